@@ -10,7 +10,7 @@ import { notificationsOf, showNotification } from "./communication/notifications
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
 import { lastChosen } from "./http/lastChosen";
-import { type Reach, reachOf } from "./rights";
+import { type VisiblePeople, visibleTo } from "./rights";
 import type { StoredClass, User } from "./store/users";
 
 const RECENT_NOTIFICATIONS = 50;
@@ -22,8 +22,8 @@ export const bootstrap: ApiModule = (api) => {
 
 function describeSchool(call: Call): Bootstrap {
   const { store, user, school } = call;
-  const reach = reachOf(store, user);
-  const { pupils, staff, classIdsOf } = reach;
+  const visible = visibleTo(store, user);
+  const { pupils, staff, classIdsOf } = visible;
   const person = ({ id, name }: User) => ({ id, name, classIds: classIdsOf(id) });
   const students = pupils.map(person);
   const plans = plansIn(store);
@@ -49,7 +49,7 @@ function describeSchool(call: Call): Bootstrap {
     },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
     notifications: recentNotifications(call),
-    classes: likelyFirst(call, reach).map(({ schoolId: _, ...schoolClass }) => ({
+    classes: likelyFirst(call, visible).map(({ schoolId: _, ...schoolClass }) => ({
       ...schoolClass,
       name: classLabel(school.settings.year, schoolClass),
     })),
@@ -63,7 +63,7 @@ function describeSchool(call: Call): Bootstrap {
 }
 
 /** Forms preselect the first class, so put the class that the user most likely works with first. */
-function likelyFirst(call: Call, { classes, classesThisYear }: Reach): StoredClass[] {
+function likelyFirst(call: Call, { classes, classesThisYear }: VisiblePeople): StoredClass[] {
   const last = lastChosen(call);
   const likely =
     classesThisYear.find(({ id }) => id === last) ??

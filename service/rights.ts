@@ -9,7 +9,7 @@ import type { Store } from "./store/openStore";
 import type { StoredClass, User } from "./store/users";
 
 /** The classes and people that a user may see. */
-export interface Reach {
+export interface VisiblePeople {
   /** Whether the user may see the whole school or space. */
   seesAll: boolean;
   /** Includes classes of former years. */
@@ -32,12 +32,12 @@ export interface Reach {
  * space, staff the classes they work with, parents their children, pupils themselves. All users see
  * the staff.
  */
-export const reachOf = (store: Store, user: User): Reach =>
-  store.cached(peopleTables, `reach ${user.id}`, () => findReach(store, user));
+export const visibleTo = (store: Store, user: User): VisiblePeople =>
+  store.cached(peopleTables, `visible ${user.id}`, () => findVisiblePeople(store, user));
 
 const peopleTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 
-function findReach({ people }: Store, user: User): Reach {
+function findVisiblePeople({ people }: Store, user: User): VisiblePeople {
   const classIdsByUser = people.classIdsByUser(user.schoolId);
   const classIdsOf = (userId: string) => classIdsByUser.get(userId) ?? [];
   const members = people.usersOf(user.schoolId).filter((member) => member.active);
@@ -78,11 +78,15 @@ function findReach({ people }: Store, user: User): Reach {
 }
 
 /** Rejects a class that the form can't have offered to this user. */
-export function checkClass({ hasClass }: Reach, classId: string): void {
+export function checkClass({ hasClass }: VisiblePeople, classId: string): void {
   if (!hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
 }
 
-export function checkPupil({ hasPupilOf }: Reach, classId: string, studentId: string): void {
+export function checkPupil(
+  { hasPupilOf }: VisiblePeople,
+  classId: string,
+  studentId: string,
+): void {
   if (!hasPupilOf(classId, studentId)) {
     throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
   }

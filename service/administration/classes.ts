@@ -7,7 +7,7 @@ import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { schoolYearText } from "../journal/schoolYearText";
 import { checkYearOpen } from "../journal/year/yearLock";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import { isSameName } from "./isSameName";
 
 const classInput = z.strictObject({
@@ -28,7 +28,7 @@ export const classes: ApiModule = (api) => {
       .classesOf(school.id)
       .some(({ name, year }) => year === input.year && isSameName(name, input.name));
     if (isTaken) throw Refusal.field("name", `Rok ${input.year} ma już klasę ${input.name}.`);
-    const teacher = reachOf(store, user).staff.find(({ id }) => id === input.teacherId);
+    const teacher = visibleTo(store, user).staff.find(({ id }) => id === input.teacherId);
     if (!teacher || !teachingStaffRoles.includes(teacher.role)) {
       throw Refusal.field("teacherId", "Wybierz nauczyciela z listy.");
     }

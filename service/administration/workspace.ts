@@ -8,7 +8,7 @@ import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { checkClass, reachOf } from "../rights";
+import { checkClass, visibleTo } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
@@ -35,7 +35,7 @@ export const workspace: ApiModule = (api) => {
     if (accountType === "SCHOOL") {
       throw Refusal.forbidden("Klasy i konta tej szkoły prowadzi jej dyrekcja.");
     }
-    const { classes, pupils, classIdsOf } = reachOf(store, user);
+    const { classes, pupils, classIdsOf } = visibleTo(store, user);
     return {
       accountType,
       classes: classes.map(({ id, name, grade }) => ({ id, name, grade })),
@@ -54,7 +54,7 @@ export const workspace: ApiModule = (api) => {
     const { store, school, user } = call;
     const group = call.read(groupInput);
     const { year } = school.settings;
-    const { classes, pupils, classIdsOf } = reachOf(store, user);
+    const { classes, pupils, classIdsOf } = visibleTo(store, user);
     // Already saved: the response to an earlier try may have been lost. Users couldn't delete a
     // second group.
     if (classes.some(({ name, grade }) => name === group.name && grade === group.grade)) return;
@@ -79,7 +79,7 @@ export const workspace: ApiModule = (api) => {
     const { store, school, user } = call;
     const { classId, password, birthYear, name, email } = call.read(pupilInput);
     checkBirthYear(birthYear);
-    if (classId) checkClass(reachOf(store, user), classId);
+    if (classId) checkClass(visibleTo(store, user), classId);
     const member = { schoolId: school.id, role: "STUDENT", name, email } as const;
     const known = findJustAdded(store, member, password) ?? findDisabled(store, member);
     const pupil = known ?? addMember(store, member);

@@ -9,7 +9,7 @@ import type { Idea } from "../dashboards/parent/ideas";
 import { chooseIdeas } from "../dashboards/parent/practiceTogether";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import { countUse } from "./aiUsage";
 import { checkAi } from "./allowedAi";
 
@@ -49,8 +49,8 @@ function weakestFirst({ insights, grades }: DevelopmentReport): string[] {
 }
 
 function gradeOf({ store, user }: Call, studentId: string): number {
-  const reach = reachOf(store, user);
-  return reach.classesThisYear.find(({ id }) => reach.hasPupilOf(id, studentId))?.grade ?? 4;
+  const visible = visibleTo(store, user);
+  return visible.classesThisYear.find(({ id }) => visible.hasPupilOf(id, studentId))?.grade ?? 4;
 }
 
 function factsOf({ student, grades, attendance, tasks, insights }: DevelopmentReport) {

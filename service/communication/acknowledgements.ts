@@ -61,21 +61,25 @@ export const acknowledgements: ApiModule = (api) => {
     };
   });
 
-  api.post("/records/announcements/:id/ack", { history: false, activity: "announcements" }, (call) => {
-    const { store, school, user } = call;
-    const record = findAnnouncement(call);
-    if (!isAsked(call, record)) {
-      throw Refusal.forbidden("To ogłoszenie nie prosi Cię o potwierdzenie.");
-    }
-    // Keep the first confirmation and its time.
-    if (!ackedAtOf(call, record, user)) {
-      const id = acknowledgementId(record.id, user.id);
-      acknowledgementsIn(store).add(school.id, user.id, { recordId: record.id }, id);
-      markAcknowledged(call, record.id);
-      call.reloadScreens([user.id, record.ownerId]);
-    }
-    return { ackedAt: ackedAtOf(call, record, user) };
-  });
+  api.post(
+    "/records/announcements/:id/ack",
+    { history: false, activity: "announcements" },
+    (call) => {
+      const { store, school, user } = call;
+      const record = findAnnouncement(call);
+      if (!isAsked(call, record)) {
+        throw Refusal.forbidden("To ogłoszenie nie prosi Cię o potwierdzenie.");
+      }
+      // Keep the first confirmation and its time.
+      if (!ackedAtOf(call, record, user)) {
+        const id = acknowledgementId(record.id, user.id);
+        acknowledgementsIn(store).add(school.id, user.id, { recordId: record.id }, id);
+        markAcknowledged(call, record.id);
+        call.reloadScreens([user.id, record.ownerId]);
+      }
+      return { ackedAt: ackedAtOf(call, record, user) };
+    },
+  );
 
   api.get("/records/announcements/:id/acks", (call): AnnouncementAckReport => {
     const record = findAnnouncement(call);

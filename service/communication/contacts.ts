@@ -5,7 +5,7 @@ import { isOwner } from "../administration/isOwner";
 import type { Call } from "../http/call";
 import { classesFor } from "../journal/clubs/clubPupils";
 import { clubsIn } from "../journal/clubs/clubStore";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
@@ -31,7 +31,7 @@ export function contactsOf(store: Store, user: User): User[] {
 /** Shows parents with their children, but only those that the user may see. */
 export function showContact(store: Store, user: User, { id, name, role }: User): Contact {
   if (role !== "PARENT") return { id, name, role };
-  const { hasPupil } = reachOf(store, user);
+  const { hasPupil } = visibleTo(store, user);
   const children = store.people.childrenOf(id).filter(hasPupil).map(store.people.nameOf);
   return children.length ? { id, name, role, children } : { id, name, role };
 }

@@ -14,7 +14,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { checkData } from "../http/checkData";
 import { Refusal } from "../http/refusal";
-import { checkClass, ownDocument, reachOf } from "../rights";
+import { checkClass, ownDocument, visibleTo } from "../rights";
 import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
@@ -119,7 +119,7 @@ export const groupMessages: ApiModule = (api) => {
 function checkGroup(call: Call, group: { audience: string; classId: string }): Group {
   const { audience, classId } = checkData(groupRule, group);
   const needsClass = audience !== "STAFF" || classId !== "";
-  if (needsClass) checkClass(reachOf(call.store, call.user), classId);
+  if (needsClass) checkClass(visibleTo(call.store, call.user), classId);
   return { audience, classId };
 }
 

@@ -4,7 +4,7 @@ import type { DataChange, LiveHub } from "../http/liveHub";
 import { runSafely } from "../http/runSafely";
 import { readSignIn } from "../http/signIn";
 import { mayRead } from "../journal/records/recordRights";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { isUnread, notificationsIn } from "./notifications";
@@ -63,8 +63,8 @@ export const liveStream =
 
 function concerns(store: Store, user: User, { userIds, records }: DataChange): boolean {
   if ((!userIds && !records) || userIds?.includes(user.id)) return true;
-  const reach = reachOf(store, user);
-  return records?.some((one) => one.ownerId === user.id || mayRead(user, reach, one)) ?? false;
+  const visible = visibleTo(store, user);
+  return records?.some((one) => one.ownerId === user.id || mayRead(user, visible, one)) ?? false;
 }
 
 function refreshFrame({ store, school, user }: Call): string {

@@ -10,7 +10,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecords } from "../journal/records/findRecords";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import { isWithin, schoolYearUntil } from "./figures";
 import { isUrgent, warningReasons } from "./warningReasons";
 
@@ -38,8 +38,8 @@ export const atRisk: ApiModule = (api) => {
 /** Returns the pupils who need help, by class. With `classId`, checks only that class. */
 export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass[] {
   const { store, user, school } = call;
-  const reach = reachOf(store, user);
-  if (classId && !reach.hasClass(classId)) throw Refusal.forbidden();
+  const visible = visibleTo(store, user);
+  if (classId && !visible.hasClass(classId)) throw Refusal.forbidden();
 
   const year = schoolYearUntil(today);
   const thisYear = <Kind extends "grades" | "attendance" | "notes">(kind: Kind) =>
@@ -54,28 +54,23 @@ export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass
     readRecords(call, "lessons").map(({ id, data }) => [id, data.subject] as const),
   );
 
-  return (classId ? reach.classes.filter(({ id }) => id === classId) : reach.classesThisYear).map(
-    ({ id: classId, name: className }) => {
-      const pupils = reach.pupilsOf(classId);
-      const atRisk = pupils.flatMap(({ id, name }): AtRiskPupil[] => {
-        const records = {
-          grades: grades.get(id) ?? [],
-          attendance: attendance.get(id) ?? [],
-          notes: notes.get(id) ?? [],
-        };
-        const reasons = warningReasons(
-          records,
-          (lessonId) => subjects.get(lessonId),
-          school,
-          today,
-        );
-        const level = reasons.some(isUrgent) ? "HIGH" : "MEDIUM";
-        return reasons.length ? [{ studentId: id, name, level, reasons }] : [];
-      });
-      atRisk.sort(byNeed);
-      return { classId, className, students: pupils.length, atRisk, truncated: false };
-    },
-  );
+  return (
+    classId ? visible.classes.filter(({ id }) => id === classId) : visible.classesThisYear
+  ).map(({ id: classId, name: className }) => {
+    const pupils = visible.pupilsOf(classId);
+    const atRisk = pupils.flatMap(({ id, name }): AtRiskPupil[] => {
+      const records = {
+        grades: grades.get(id) ?? [],
+        attendance: attendance.get(id) ?? [],
+        notes: notes.get(id) ?? [],
+      };
+      const reasons = warningReasons(records, (lessonId) => subjects.get(lessonId), school, today);
+      const level = reasons.some(isUrgent) ? "HIGH" : "MEDIUM";
+      return reasons.length ? [{ studentId: id, name, level, reasons }] : [];
+    });
+    atRisk.sort(byNeed);
+    return { classId, className, students: pupils.length, atRisk, truncated: false };
+  });
 }
 
 function byNeed(one: AtRiskPupil, other: AtRiskPupil): number {

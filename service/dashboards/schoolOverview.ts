@@ -12,7 +12,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { readRecords, showRecord } from "../journal/records/findRecords";
 import { upcomingFirst } from "../journal/records/upcomingFirst";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import type { StoredRecord } from "../store/records";
 import { isWithin, type Period, periodEndingOn } from "./figures";
 
@@ -48,7 +48,7 @@ export const schoolOverview: ApiModule = (api) => {
         unread: notificationsOf(call).filter(isUnread).length,
         pendingExcuses: pendingExcuses.length,
       },
-      students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
+      students: visibleTo(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
       assignments: assignments.filter(({ data }) => data.due <= week.to).slice(0, SHOWN_AHEAD),
       events: events.slice(0, SHOWN_AHEAD).map((event) => showRecord(call, event)),
       absences: absences.slice(0, SHOWN_ENTRIES).map((absence) => ({
@@ -80,7 +80,7 @@ const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}
  * first, then past ones, the latest first.
  */
 export function readAssignments(call: Call, due: Period, today: string): OverviewAssignment[] {
-  const reach = reachOf(call.store, call.user);
+  const visible = visibleTo(call.store, call.user);
   const submissions = newestSubmissions(readRecords(call, "submissions"));
   const stateOf = (assignmentId: string, pupilId: string): AssignmentChildState => {
     const submission = submissions.get(submissionKey(assignmentId, pupilId));
@@ -91,7 +91,7 @@ export function readAssignments(call: Call, due: Period, today: string): Overvie
     .filter(({ data }) => isWithin(data.due, due))
     .sort(upcomingFirst(today, ({ data }) => data.due))
     .map((assignment) => {
-      const children = reach.pupilsOf(assignment.classId).map(({ id, name }) => ({
+      const children = visible.pupilsOf(assignment.classId).map(({ id, name }) => ({
         id,
         name,
         status: stateOf(assignment.id, id),

@@ -6,7 +6,7 @@ import { recordRules } from "../../src/journal/records/recordRules";
 import { recordDay } from "../../src/journal/records/recordText";
 import type { ApiModule } from "../http/api";
 import { readRecords, showRecord } from "../journal/records/findRecords";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 
 /**
@@ -22,8 +22,8 @@ export const search: ApiModule = (api) => {
     const { store, user } = call;
     const query = call.query("q").trim();
     if (!query) return { items: [], limited: false };
-    const reach = reachOf(store, user);
-    const classNames = new Map(reach.classes.map(({ id, name }) => [id, name]));
+    const visible = visibleTo(store, user);
+    const classNames = new Map(visible.classes.map(({ id, name }) => [id, name]));
     const readable = titledKinds
       .filter((kind) => recordKinds[kind].read.includes(user.role))
       .map((kind): readonly StoredRecord[] => readRecords(call, kind));

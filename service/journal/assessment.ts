@@ -11,7 +11,7 @@ import type { Assignment } from "../../src/journal/records/recordRules";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 import { readRecord, readRecords, showRecord } from "./records/findRecords";
 
@@ -21,7 +21,7 @@ const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number
 export const assessment: ApiModule = (api) => {
   api.get("/assessment/review/:id", (call): AssignmentReview => {
     const { id, classId } = findAssignment(call, call.params.id);
-    const students = reachOf(call.store, call.user).pupilsOf(classId);
+    const students = visibleTo(call.store, call.user).pupilsOf(classId);
     const submissions = readRecords(call, "submissions").filter(
       ({ data }) => data.assignmentId === id,
     );

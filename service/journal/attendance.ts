@@ -7,7 +7,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { notifyAll } from "../notify";
-import { reachOf } from "../rights";
+import { visibleTo } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 import { addRecord, changeRecord } from "./records/changeRecord";
 import { readRecord } from "./records/findRecords";
@@ -75,9 +75,9 @@ function checkPupils(
   { classId }: StoredRecord,
   items: readonly { studentId: string }[],
 ): void {
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const ids = new Set(items.map(({ studentId }) => studentId));
-  const areOfClass = [...ids].every((id) => reach.hasPupilOf(classId, id));
+  const areOfClass = [...ids].every((id) => visible.hasPupilOf(classId, id));
   if (ids.size !== items.length || !areOfClass) {
     throw new Refusal(400, "Lista nie zgadza się z uczniami tej klasy.", "INVALID_DATA");
   }

@@ -16,7 +16,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { notifyAll } from "../notify";
-import { checkClass, checkPupil, type Reach, reachOf } from "../rights";
+import { checkClass, checkPupil, type VisiblePeople, visibleTo } from "../rights";
 import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
@@ -74,11 +74,11 @@ export const predictedGrades: ApiModule = (api) => {
   api.get("/proposed-grades", (call): { items: PredictedGrade[] } => {
     const { store, school, user } = call;
     const classId = call.query("classId");
-    const reach = reachOf(store, user);
+    const visible = visibleTo(store, user);
     const confirmations = confirmationsIn(store).list(school.id);
     const items = predictedGradesIn(store)
       .list(school.id)
-      .filter(({ data }) => (!classId || data.classId === classId) && mayRead(user, reach, data))
+      .filter(({ data }) => (!classId || data.classId === classId) && mayRead(user, visible, data))
       .map((grade) => show(call, grade, confirmations));
     return { items };
   });
@@ -156,16 +156,20 @@ export function unconfirmedGrades({ store, school, user }: Call, childId: string
  * Staff see the grades of their classes, families their own. Only teaching staff see withdrawn
  * ones.
  */
-function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredPredictedGrade) {
-  if (teachingStaffRoles.includes(user.role)) return reach.hasClass(classId);
+function mayRead(
+  user: User,
+  visible: VisiblePeople,
+  { classId, studentId, status }: StoredPredictedGrade,
+) {
+  if (teachingStaffRoles.includes(user.role)) return visible.hasClass(classId);
   if (status !== "PUBLISHED") return false;
-  return isFamily(user.role) ? reach.hasPupil(studentId) : reach.hasClass(classId);
+  return isFamily(user.role) ? visible.hasPupil(studentId) : visible.hasClass(classId);
 }
 
 function findPublished(call: Call<"id">): StoredDocument<StoredPredictedGrade> {
   const { store, school, user, params } = call;
   const grade = predictedGradesIn(store).find(school.id, params.id);
-  if (!grade || !mayRead(user, reachOf(store, user), grade.data)) throw Refusal.notFound();
+  if (!grade || !mayRead(user, visibleTo(store, user), grade.data)) throw Refusal.notFound();
   if (grade.data.status === "WITHDRAWN") throw Refusal.stale();
   return grade;
 }
@@ -176,9 +180,9 @@ function checkClassAndPupil(
   { classId, studentId }: StoredPredictedGrade,
   earlier: StoredDocument<StoredPredictedGrade> | undefined,
 ): void {
-  const reach = reachOf(store, user);
-  checkClass(reach, classId);
-  if (earlier?.data.classId !== classId) checkPupil(reach, classId, studentId);
+  const visible = visibleTo(store, user);
+  checkClass(visible, classId);
+  if (earlier?.data.classId !== classId) checkPupil(visible, classId, studentId);
 }
 
 const isForSameSubject = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>

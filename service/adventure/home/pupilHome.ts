@@ -3,7 +3,7 @@ import type { StudentDashboardSummary } from "../../../src/adventure/home/studen
 import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { missions } from "../missions/missions";
 import { practisedToday } from "../practice/exercises";
 import { skillsForSchoolTests } from "../practice/skillsForSchoolTests";
@@ -69,4 +69,4 @@ const startedWorkOf = (call: Call) => ({
 
 const isToday = (moment: string) => moment !== "" && warsawDayOf(moment) === warsawToday();
 
-const gradeOf = ({ store, user }: Call) => reachOf(store, user).classes[0]?.grade ?? 0;
+const gradeOf = ({ store, user }: Call) => visibleTo(store, user).classes[0]?.grade ?? 0;

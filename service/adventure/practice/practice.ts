@@ -8,7 +8,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
-import { ownDocument, reachOf } from "../../rights";
+import { ownDocument, visibleTo } from "../../rights";
 import type { Difficulty } from "./exercise";
 import {
   type Exercise,
@@ -92,17 +92,21 @@ export const practice: ApiModule = (api) => {
     },
   );
 
-  api.post("/practice/:id/hint", { history: false, activity: "practice" }, (call): { hint: string } => {
-    const exercise = findExercise(call);
-    const { step } = call.read(stepInput);
-    const { data } = exercise;
-    const asked = stepsOf(exercise)[step];
-    if (!asked || step > data.step) throw stepChanged();
-    if (step === data.step && !data.hinted) {
-      change(call, exercise, { hinted: true, hints: data.hints + 1 });
-    }
-    return { hint: call.translate(asked.hint) };
-  });
+  api.post(
+    "/practice/:id/hint",
+    { history: false, activity: "practice" },
+    (call): { hint: string } => {
+      const exercise = findExercise(call);
+      const { step } = call.read(stepInput);
+      const { data } = exercise;
+      const asked = stepsOf(exercise)[step];
+      if (!asked || step > data.step) throw stepChanged();
+      if (step === data.step && !data.hinted) {
+        change(call, exercise, { hinted: true, hints: data.hints + 1 });
+      }
+      return { hint: call.translate(asked.hint) };
+    },
+  );
 };
 
 const stepChanged = () =>
@@ -127,7 +131,7 @@ function showPractice(call: Call): PracticeState {
     offline: call.translate(offline),
   }));
   if (!pupilId) return { skills: shown, progress: [] };
-  if (pupilId !== user.id && !reachOf(store, user).hasPupil(pupilId)) throw Refusal.forbidden();
+  if (pupilId !== user.id && !visibleTo(store, user).hasPupil(pupilId)) throw Refusal.forbidden();
   rememberChild(call, pupilId);
   const exercises = exercisesOf(call, pupilId).map(({ data }) => data);
   const done = practisedToday(exercises);
@@ -141,7 +145,7 @@ function showPractice(call: Call): PracticeState {
 
 /** On the same level, older pupils get harder exercises. */
 function difficultyFor({ store, user }: Call, level: number): Difficulty {
-  const grade = reachOf(store, user).classes[0]?.grade ?? 1;
+  const grade = visibleTo(store, user).classes[0]?.grade ?? 1;
   const extra = grade > 6 ? 2 : grade > 3 ? 1 : 0;
   const difficulties = [1, 2, 3, 4, 5] as const;
   return difficulties[level - 1 + extra] ?? 5;

@@ -5,7 +5,7 @@ import type {
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { addDays, warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { type Exercise, progressIn, storedExercisesIn } from "./exercises";
 import { skills } from "./skills/skills";
 
@@ -15,7 +15,7 @@ const DAYS = 30;
 export function practiceOverview(call: Call): PracticeOverview {
   call.allow(teachingStaffRoles);
   const { store, user, school } = call;
-  const { classesThisYear, pupilsOf } = reachOf(store, user);
+  const { classesThisYear, pupilsOf } = visibleTo(store, user);
   const since = addDays(warsawToday(), 1 - DAYS);
   const recent = storedExercisesIn(call)
     .list(school.id)

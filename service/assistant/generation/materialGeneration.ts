@@ -22,7 +22,7 @@ import { addRecord } from "../../journal/records/changeRecord";
 import { checkClassAndPupil } from "../../journal/records/checkRecord";
 import { readRecord, showRecord } from "../../journal/records/findRecords";
 import { mayChange } from "../../journal/records/recordRights";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { isKind, type StoredRecord } from "../../store/records";
 import { countUse } from "../aiUsage";
 import { checkAi, isAllowed } from "../allowedAi";
@@ -92,7 +92,7 @@ function generate(call: Call): MaterialRecord {
   call.allow(teachingStaffRoles);
   const { sourceIds, ...request } = call.read(generationInput);
   const { classId } = checkClassAndPupil(call, "materials");
-  const { classes } = reachOf(call.store, call.user);
+  const { classes } = visibleTo(call.store, call.user);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
   // Throws if the user may not read one of the sources.
   const sources = sourceIds.map((id) => readRecord(call, id));

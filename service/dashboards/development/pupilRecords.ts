@@ -2,7 +2,7 @@ import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { mayRead } from "../../journal/records/recordRights";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import type { StoredClass, User } from "../../store/users";
 
@@ -18,18 +18,18 @@ export interface PupilRecords {
 }
 
 export function readPupil({ store, school, user }: Call, pupilId: string): PupilRecords {
-  const reach = reachOf(store, user);
-  const pupil = reach.pupils.find(({ id }) => id === pupilId);
+  const visible = visibleTo(store, user);
+  const pupil = visible.pupils.find(({ id }) => id === pupilId);
   if (!pupil) throw Refusal.forbidden();
-  const classes = reach.classesThisYear.filter(({ id }) => reach.hasPupilOf(id, pupilId));
+  const classes = visible.classesThisYear.filter(({ id }) => visible.hasPupilOf(id, pupilId));
   const isOfClass = ({ classId }: StoredRecord) => classes.some(({ id }) => id === classId);
   const { list } = store.records;
   return {
     pupil,
     classes,
     ofPupil: (kind) =>
-      list(school.id, kind, pupilId).filter((record) => mayRead(user, reach, record)),
+      list(school.id, kind, pupilId).filter((record) => mayRead(user, visible, record)),
     ofClass: (kind) =>
-      list(school.id, kind).filter((record) => isOfClass(record) && mayRead(user, reach, record)),
+      list(school.id, kind).filter((record) => isOfClass(record) && mayRead(user, visible, record)),
   };
 }

@@ -3,7 +3,7 @@ import { warsawDayOf } from "../../../src/core/time/dates";
 import type { GradeRange } from "../../../src/journal/grades/gradeRange";
 import { isIndependent, storedExercisesIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { StoredClass, User } from "../../store/users";
 import { activityWithin, countActions, countPeople, pupilWorkCategories } from "../activityFigures";
 import {
@@ -44,7 +44,7 @@ export interface ClassOverview {
 
 export function classOverviews(call: Call, recent: RecentSchoolData): ClassOverview[] {
   const { store, school, user } = call;
-  const { classesThisYear, pupilsOf } = reachOf(store, user);
+  const { classesThisYear, pupilsOf } = visibleTo(store, user);
   const exercises = storedExercisesIn(call)
     .list(school.id)
     .filter(

@@ -2,7 +2,7 @@ import { warsawToday } from "../../../src/core/time/dates";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import { type FinishedWork, finishedWorkOf } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
-import type { Reach } from "../../rights";
+import type { VisiblePeople } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import type { StoredClass, User } from "../../store/users";
 import { isWithin, type Period, schoolYearUntil } from "../figures";
@@ -23,7 +23,11 @@ export interface ChildRecords {
   finishedWork: FinishedWork;
 }
 
-export function readChild({ store, school }: Call, reach: Reach, child: User): ChildRecords {
+export function readChild(
+  { store, school }: Call,
+  visible: VisiblePeople,
+  child: User,
+): ChildRecords {
   const today = warsawToday();
   const year = schoolYearUntil(today);
   const own = <Kind extends "grades" | "attendance" | "excuses" | "submissions">(kind: Kind) =>
@@ -32,7 +36,7 @@ export function readChild({ store, school }: Call, reach: Reach, child: User): C
   return {
     today,
     child,
-    classes: reach.classesThisYear.filter(({ id }) => reach.hasPupilOf(id, child.id)),
+    classes: visible.classesThisYear.filter(({ id }) => visible.hasPupilOf(id, child.id)),
     grades: grades.filter(({ data }) => !isTermGradeCategory(data.category)),
     termGrades: grades.filter(({ data }) => isTermGradeCategory(data.category)),
     attendance: within(own("attendance"), year),

@@ -14,7 +14,7 @@ import { lastChosen, rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { readRecords } from "../../journal/records/findRecords";
 import { awaitsGuardian, consentsIn, isTrip } from "../../journal/trips/tripConsents";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { User } from "../../store/users";
 import { achievementsOf } from "./achievementsOf";
 import { type ChildRecords, readChild } from "./childRecords";
@@ -27,16 +27,16 @@ import { weekOf } from "./weekOf";
 export const parentDashboard: ApiModule = (api) => {
   api.get("/dashboard/parent", (call): ParentDashboardData => {
     call.allow(["PARENT"]);
-    const reach = reachOf(call.store, call.user);
+    const visible = visibleTo(call.store, call.user);
     const requestedId = call.query("studentId");
     const childId = requestedId || lastChosen(call);
-    const chosen = reach.pupils.find(({ id }) => id === childId);
+    const chosen = visible.pupils.find(({ id }) => id === childId);
     if (requestedId && !chosen) throw Refusal.forbidden();
-    const child = chosen ?? reach.pupils[0];
+    const child = chosen ?? visible.pupils[0];
     if (!child) return { today: warsawToday() };
     if (requestedId) rememberChild(call, requestedId);
 
-    const records = readChild(call, reach, child);
+    const records = readChild(call, visible, child);
     const attention = attentionOf(call, records);
     const upcoming = upcomingOf(call, records);
     const overdue = upcoming.filter(({ kind }) => kind === "overdue").length;
@@ -48,7 +48,7 @@ export const parentDashboard: ApiModule = (api) => {
         name: child.name,
         classes: records.classes.map(({ name }) => name),
       },
-      children: reach.pupils.map(showChild),
+      children: visible.pupils.map(showChild),
       week,
       achievements: achievementsOf(call, records),
       messages: messagesOf(call),

@@ -4,7 +4,7 @@ import { directorFormats } from "../../../src/dashboards/director/directorFormat
 import type { TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
 import { writeWarnings } from "./writeWarnings";
 
@@ -13,7 +13,7 @@ const { number, percent } = directorFormats;
 /** Writes a table of the user's classes, and for teaching staff also which pupils need help. */
 export function writeClasses(call: Call, pdf: TextPdf, month: Period): void {
   const { store, user, school } = call;
-  const { classesThisYear: own, pupilsOf } = reachOf(store, user);
+  const { classesThisYear: own, pupilsOf } = visibleTo(store, user);
   const ofMonth = <Kind extends "attendance" | "grades">(kind: Kind) =>
     groupBy(
       readRecords(call, kind).filter(({ data }) => isWithin(data.day, month)),

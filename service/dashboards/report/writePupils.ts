@@ -6,7 +6,7 @@ import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { User } from "../../store/users";
 import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
 import { readAssignments } from "../schoolOverview";
@@ -15,7 +15,7 @@ const { number, percent } = directorFormats;
 
 /** Writes a family's notes for a talk with the school: attendance, grades and open tasks. */
 export function writePupils(call: Call, pdf: TextPdf, month: Period): void {
-  for (const [index, pupil] of reachOf(call.store, call.user).pupils.entries()) {
+  for (const [index, pupil] of visibleTo(call.store, call.user).pupils.entries()) {
     if (index > 0) pdf.nextPage();
     pdf.heading(pupil.name);
     writeAttendance(call, pdf, month, pupil);

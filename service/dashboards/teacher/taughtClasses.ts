@@ -1,5 +1,5 @@
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 
 export interface TaughtClass {
   id: string;
@@ -11,7 +11,7 @@ export interface TaughtClass {
 
 /** The teacher's classes in this school year. */
 export function taughtClasses({ store, user }: Call): TaughtClass[] {
-  const { classesThisYear, pupilsOf } = reachOf(store, user);
+  const { classesThisYear, pupilsOf } = visibleTo(store, user);
   return classesThisYear.map(({ id, name, teacherId }) => ({
     id,
     name,

@@ -5,7 +5,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { checkYearOpen } from "../year/yearLock";
 import { decideStatement } from "./decideStatement";
 import { listStatements, readPublications, showStatement } from "./readStatements";
@@ -62,8 +62,8 @@ function createStatement(call: Call): { id: string } {
   call.allow(leadershipRoles);
   const { store, school, user } = call;
   const input = call.read(newStatementInput);
-  const reach = reachOf(store, user);
-  const schoolClass = reach.classes.find(({ id }) => id === input.classId);
+  const visible = visibleTo(store, user);
+  const schoolClass = visible.classes.find(({ id }) => id === input.classId);
   if (!schoolClass) throw Refusal.field("classId", "Wybierz klasę z listy.");
   if (schoolClass.year !== input.year) {
     throw Refusal.field("year", "Ta klasa należy do innego roku szkolnego.");
@@ -74,7 +74,7 @@ function createStatement(call: Call): { id: string } {
     ...input,
     className: schoolClass.name,
     status: "DRAFT",
-    roster: classRoster(reach, input.classId),
+    roster: classRoster(visible, input.classId),
     steps: [],
   });
   notifyAll(call, noticesOfNewStatement(statement));

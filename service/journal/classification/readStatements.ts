@@ -5,7 +5,7 @@ import type {
 } from "../../../src/journal/classification/classificationStatement";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { isYearClosed } from "../year/yearLock";
 import { type PublicationWithFile, publicationFor } from "./publications";
 import {
@@ -81,10 +81,10 @@ export function readPublications(call: Call, statement: StatementDocument): Publ
 }
 
 function staffFilter(call: Call): (statement: StatementDocument) => boolean {
-  const reach = reachOf(call.store, call.user);
+  const visible = visibleTo(call.store, call.user);
   return ({ data: { classId, subjects } }) =>
     isLeader(call) ||
-    reach.hasClass(classId) ||
+    visible.hasClass(classId) ||
     subjects.some(({ teacherId }) => teacherId === call.user.id);
 }
 

@@ -4,7 +4,7 @@ import type { StatementPupil } from "../../../src/journal/classification/classif
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { type Reach, reachOf } from "../../rights";
+import { type VisiblePeople, visibleTo } from "../../rights";
 import { findStatement } from "./readStatements";
 import { setupInput } from "./statementInput";
 import { noticesOfNewSetup } from "./statementNotices";
@@ -25,7 +25,7 @@ export function setUpStatement(call: Call<"id">): void {
     throw new Refusal(409, "Skład i przydziały zmienisz tylko w przygotowaniu.", "TRANSITION");
   }
   checkTeachers(call, classId, subjects);
-  const roster = refreshRoster ? classRoster(reachOf(store, call.user), classId) : before.roster;
+  const roster = refreshRoster ? classRoster(visibleTo(store, call.user), classId) : before.roster;
   const isSame =
     JSON.stringify([subjects, roster]) === JSON.stringify([before.subjects, before.roster]);
   if (isSame) return;
@@ -46,7 +46,7 @@ export function setUpStatement(call: Call<"id">): void {
 }
 
 /** The current pupils of the class. */
-export const classRoster = ({ pupilsOf }: Reach, classId: string): StatementPupil[] =>
+export const classRoster = ({ pupilsOf }: VisiblePeople, classId: string): StatementPupil[] =>
   pupilsOf(classId).map(({ id, name }) => ({ id, name }));
 
 export function checkTeachers(
@@ -54,7 +54,7 @@ export function checkTeachers(
   classId: string,
   subjects: readonly { teacherId: string }[],
 ): void {
-  const { staff, classIdsOf } = reachOf(store, user);
+  const { staff, classIdsOf } = visibleTo(store, user);
   const members = staff.map(({ id, name, role }) => ({ id, name, role, classIds: classIdsOf(id) }));
   const teacherIds = new Set(teachersOf(classId, members).map(({ id }) => id));
   const wrongIndex = subjects.findIndex(({ teacherId }) => !teacherIds.has(teacherId));

@@ -12,7 +12,7 @@ import { clubTransitions } from "../../../src/journal/clubs/clubTransitions";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { meetingsBetween } from "./clubMeetings";
 import { noticesOfClub } from "./clubNotices";
 import { type ClubDocument, clubsIn, type StoredClub } from "./clubStore";
@@ -101,7 +101,7 @@ const statusChanged = () =>
  * only lead the club themselves, for their own classes.
  */
 function checkLeaderAndClasses({ store, user }: Call, input: ClubInput, before?: ClubInput): void {
-  const { staff, hasClass } = reachOf(store, user);
+  const { staff, hasClass } = visibleTo(store, user);
   const isSchoolLeader = leadershipRoles.includes(user.role);
   const { teacherId, classIds, grades } = input;
   const leader = staff.find(({ id }) => id === teacherId);

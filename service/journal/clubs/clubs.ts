@@ -4,7 +4,7 @@ import type { Club, ClubDetails, ClubList } from "../../../src/journal/clubs/clu
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { changeClub, changeClubStatus, createClub } from "./changeClub";
 import { changeMeeting, readAttendanceSheet, saveAttendanceSheet } from "./clubAttendance";
 import { type ClubDocument, clubsIn } from "./clubStore";
@@ -17,7 +17,11 @@ export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
   api.post("/clubs", { activity: "club", history: inHistory("clubs", "dodano") }, createClub);
   api.get("/clubs/:id", (call): ClubDetails => showClubDetails(call, findClub(call)));
-  api.patch("/clubs/:id", { activity: "club", history: inHistory("clubs", "zmieniono") }, changeClub);
+  api.patch(
+    "/clubs/:id",
+    { activity: "club", history: inHistory("clubs", "zmieniono") },
+    changeClub,
+  );
   api.post(
     "/clubs/:id/transition",
     { activity: "club", history: inHistory("clubs", "zmieniono status") },
@@ -60,12 +64,12 @@ function listClubs(call: Call): ClubList {
   const isPast = (club: ClubDocument) => club.data.status === "ARCHIVED" || isOver(club);
   const isInScope = (club: ClubDocument) =>
     scope === "all" || (scope === "past" ? isPast(club) : !isPast(club));
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const items = clubsIn(store)
     .list(school.id)
     .filter(isInScope)
-    .filter((club) => maySee(call, reach, club))
-    .map((club) => showClub(call, reach, club))
+    .filter((club) => maySee(call, visible, club))
+    .map((club) => showClub(call, visible, club))
     .sort(
       (one, other) =>
         rank(call, one) - rank(call, other) ||

@@ -5,7 +5,7 @@ import { peopleOf } from "../../communication/peopleOf";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { bySurname, reachOf } from "../../rights";
+import { bySurname, visibleTo } from "../../rights";
 import { noticeOfRequest, noticesOfEnrollment } from "./clubNotices";
 import { classNamesIn, currentEnrollments, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
@@ -22,9 +22,9 @@ export function enroll(call: Call<"id">): void {
   const { store, school, user } = call;
   const club = findClub(call);
   const { studentId } = call.read(enrollInput);
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const isManaged = canManage(call, club);
-  const isOwn = ownPupils(call, reach).some(({ id }) => id === studentId);
+  const isOwn = ownPupils(call, visible).some(({ id }) => id === studentId);
   if (!isOwn && !isManaged) throw Refusal.notFound();
 
   const enrollments = currentEnrollments(store, school.id, club);
@@ -34,7 +34,7 @@ export function enroll(call: Call<"id">): void {
   if (earlier && (isRequest || earlier.data.status !== "REQUESTED")) return;
   const isOpen = isManaged || earlier || club.data.enrollmentOpen;
   if (!isOpen || !isClubRunning(club)) throw closed();
-  if (!eligibleFor(call, reach, club)(studentId)) {
+  if (!eligibleFor(call, visible, club)(studentId)) {
     throw Refusal.field("studentId", "Te zajęcia są dla innych klas.");
   }
 
@@ -63,7 +63,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   const { version, action } = call.read(decisionInput);
   const enrollment = enrollmentsIn(store).find(school.id, params.enrollmentId);
   const isManaged = canManage(call, club);
-  const isOwn = ownPupils(call, reachOf(store, user)).some(
+  const isOwn = ownPupils(call, visibleTo(store, user)).some(
     ({ id }) => id === enrollment?.data.studentId,
   );
   if (enrollment?.ownerId !== club.id || (!isOwn && !isManaged)) throw Refusal.notFound();
@@ -112,11 +112,11 @@ export function fillPlaces(call: Call, club: ClubDocument): void {
 export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
   const { store, school, user } = call;
   const club = findManagedClub(call);
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const taken = new Set(
     currentEnrollments(store, school.id, club).map(({ data }) => data.studentId),
   );
-  const isEligible = eligibleFor(call, reach, club);
+  const isEligible = eligibleFor(call, visible, club);
   const classNamesOf = classNamesIn(store, school);
   const items = peopleOf(store, school.id)
     .pupils.filter(({ id }) => !taken.has(id) && isEligible(id))

@@ -1,6 +1,6 @@
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { type ClubDocument, clubsIn } from "./clubStore";
 import { canManage, maySee } from "./showClub";
 
@@ -8,7 +8,7 @@ import { canManage, maySee } from "./showClub";
 export function findClub(call: Call<"id">): ClubDocument {
   const { store, school, user, params } = call;
   const club = clubsIn(store).find(school.id, params.id);
-  if (!club || !maySee(call, reachOf(store, user), club)) throw Refusal.notFound();
+  if (!club || !maySee(call, visibleTo(store, user), club)) throw Refusal.notFound();
   return club;
 }
 

@@ -7,7 +7,7 @@ import type {
   ClubParticipant,
 } from "../../../src/journal/clubs/club";
 import type { Call } from "../../http/call";
-import { bySurname, type Reach, reachOf } from "../../rights";
+import { bySurname, type VisiblePeople, visibleTo } from "../../rights";
 import { meetingsAround, nextMeeting } from "./clubMeetings";
 import { classesFor, classNamesIn, currentEnrollments, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn } from "./clubStore";
@@ -21,27 +21,27 @@ export const canManage = ({ user }: Call, { data }: ClubDocument) =>
   leadershipRoles.includes(user.role) || data.teacherId === user.id;
 
 /** The pupil, or a parent's children. Empty for staff. */
-export const ownPupils = ({ user }: Call, reach: Reach) =>
-  isFamily(user.role) ? reach.pupils : [];
+export const ownPupils = ({ user }: Call, visible: VisiblePeople) =>
+  isFamily(user.role) ? visible.pupils : [];
 
 /** Returns a function that tells whether a pupil may join the club. */
-export function eligibleFor({ store, school }: Call, reach: Reach, club: ClubDocument) {
+export function eligibleFor({ store, school }: Call, visible: VisiblePeople, club: ClubDocument) {
   const eligibleClassIds = new Set(classesFor(store, school.id, club).map(({ id }) => id));
   return (pupilId: string): boolean =>
-    reach.classIdsOf(pupilId).some((id) => eligibleClassIds.has(id));
+    visible.classIdsOf(pupilId).some((id) => eligibleClassIds.has(id));
 }
 
 /**
  * Staff see all clubs. Families see those that their own pupils may join, and those that they have
  * ever joined or asked to join.
  */
-export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
+export function maySee(call: Call, visible: VisiblePeople, club: ClubDocument): boolean {
   const { store, school, user } = call;
   if (!isFamily(user.role)) return true;
   const isOffered = club.data.status !== "ARCHIVED";
-  const isEligible = eligibleFor(call, reach, club);
+  const isEligible = eligibleFor(call, visible, club);
   const enrollments = enrollmentsIn(store).list(school.id, club.id);
-  return ownPupils(call, reach).some(
+  return ownPupils(call, visible).some(
     ({ id }) =>
       (isOffered && isEligible(id)) || enrollments.some(({ data }) => data.studentId === id),
   );
@@ -57,11 +57,11 @@ export const mayCancelEnrollment = (
   { data }: EnrollmentDocument,
 ) => !isOver(club) && (user.role === "PARENT" || data.status === "REQUESTED");
 
-export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
+export function showClub(call: Call, visible: VisiblePeople, club: ClubDocument): Club {
   const { store, school, user } = call;
   const { teacherId, capacity, ...data } = club.data;
   const enrollments = currentEnrollments(store, school.id, club);
-  const isEligible = eligibleFor(call, reach, club);
+  const isEligible = eligibleFor(call, visible, club);
 
   const showOwn = ({ id, name }: { id: string; name: string }): ClubOwnPupil => {
     const enrollment = enrollments.find(({ data }) => data.studentId === id);
@@ -99,7 +99,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
     free: capacity === null ? 0 : freePlaces(club, enrollments),
     waitlist: withStatus(enrollments, "WAITLIST").length,
     // First the children who may join, since the parent can do something for them.
-    my: ownPupils(call, reach)
+    my: ownPupils(call, visible)
       .map(showOwn)
       .sort((one, other) => Number(other.eligible) - Number(one.eligible)),
   };
@@ -107,14 +107,14 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
 
 export function showClubDetails(call: Call, club: ClubDocument): ClubDetails {
   const { store, school, user } = call;
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const today = warsawToday();
   const { statusReason, enrollmentOpen, feeAmount, feeNote, classIds, grades } = club.data;
   const enrollments = currentEnrollments(store, school.id, club);
   const isManaged = canManage(call, club);
   return {
     club: {
-      ...showClub(call, reach, club),
+      ...showClub(call, visible, club),
       statusReason,
       enrollmentOpen,
       enrolled: withStatus(enrollments, "ENROLLED").length,
@@ -128,7 +128,7 @@ export function showClubDetails(call: Call, club: ClubDocument): ClubDetails {
     occurrences: meetingsAround(store, school, club, today),
     today,
     ...(isManaged && { participants: showParticipants(call, club, enrollments) }),
-    ...(isFamily(user.role) && { attendance: showOwnAttendance(call, reach, club) }),
+    ...(isFamily(user.role) && { attendance: showOwnAttendance(call, visible, club) }),
   };
 }
 
@@ -174,7 +174,7 @@ function showParticipants(
 /** The attendance of the user's own pupils, latest meeting first. */
 function showOwnAttendance(
   call: Call,
-  reach: Reach,
+  visible: VisiblePeople,
   club: ClubDocument,
 ): ClubDetails["attendance"] {
   const { store, school } = call;
@@ -182,7 +182,7 @@ function showOwnAttendance(
     .list(school.id, club.id)
     .toSorted((one, other) => other.data.day.localeCompare(one.data.day))
     .flatMap(({ data }) =>
-      ownPupils(call, reach).flatMap(({ id, name }) => {
+      ownPupils(call, visible).flatMap(({ id, name }) => {
         const entry = data.attendance[id];
         if (!entry) return [];
         const { version, ...shown } = entry;

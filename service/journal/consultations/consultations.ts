@@ -10,7 +10,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { checkClass, reachOf } from "../../rights";
+import { checkClass, visibleTo } from "../../rights";
 import { decideSlot } from "./decideSlot";
 import { noticesOfNewSlot } from "./slotNotices";
 import { isFinal, type Slot, showSlots, slotsIn } from "./slots";
@@ -66,7 +66,7 @@ function publishSlot(call: Call): { id: string } {
   const { store, school, user } = call;
   const { duration, ...input } = call.read(newSlotInput);
   const endsAt = new Date(Date.parse(input.startsAt) + duration * MINUTE).toISOString();
-  checkClass(reachOf(store, user), input.classId);
+  checkClass(visibleTo(store, user), input.classId);
   if (input.startsAt <= new Date().toISOString()) {
     throw Refusal.field("startsAt", "Ten czas już minął. Wybierz późniejszy początek.");
   }

@@ -3,7 +3,7 @@ import { optionalText } from "../../../src/core/school/fieldRules";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { checkPupil, type Reach, reachOf } from "../../rights";
+import { checkPupil, type VisiblePeople, visibleTo } from "../../rights";
 import { noticesOfChangedSlot } from "./slotNotices";
 import { isFinal, type Slot, type StoredSlot, slotAccess, slotHasStarted, slotsIn } from "./slots";
 
@@ -24,7 +24,7 @@ export function decideSlot(call: Call<"id">): void {
   const decision = call.read(decisionInput);
   const slot = slotsIn(store).find(school.id, params.id);
   if (!slot) throw Refusal.notFound();
-  const data = decide(call, reachOf(store, user), slot, decision);
+  const data = decide(call, visibleTo(store, user), slot, decision);
   const decided = slotsIn(store).update(school.id, slot, data, decision.version);
   notifyAll(call, noticesOfChangedSlot(store, decided, slot));
   call.reloadScreens();
@@ -34,11 +34,11 @@ export function decideSlot(call: Call<"id">): void {
  * Returns the slot after the decision. If two families book it at the same time, the first one gets
  * it.
  */
-function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): StoredSlot {
-  const { own, canBook, canRelease, canManage } = slotAccess(call, reach, slot);
+function decide(call: Call, visible: VisiblePeople, slot: Slot, decision: Decision): StoredSlot {
+  const { own, canBook, canRelease, canManage } = slotAccess(call, visible, slot);
   const { reservation, ...details } = slot.data;
   // A parent who saw the slot as free learns that it is taken, but not by whom.
-  const isClassParent = call.user.role === "PARENT" && reach.hasClass(details.classId);
+  const isClassParent = call.user.role === "PARENT" && visible.hasClass(details.classId);
   if (!own && !canManage && !isClassParent) throw Refusal.notFound();
 
   if (decision.action === "BOOK") {
@@ -50,7 +50,7 @@ function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): Store
       throw slotChanged("Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.");
     }
     const { studentId, topic } = decision;
-    checkPupil(reach, details.classId, studentId);
+    checkPupil(visible, details.classId, studentId);
     return {
       ...details,
       status: "BOOKED",

@@ -6,7 +6,7 @@ import {
   consultationStaffRoles,
 } from "../../../src/journal/consultations/consultationSlot";
 import type { Call } from "../../http/call";
-import { type Reach, reachOf } from "../../rights";
+import { type VisiblePeople, visibleTo } from "../../rights";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
@@ -34,16 +34,16 @@ export const slotHasStarted = ({ data }: Slot) => data.startsAt <= new Date().to
 /** What a user may do with a slot, and whether it is booked for their family. */
 type SlotAccess = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
 
-export function slotAccess({ user }: Call, reach: Reach, slot: Slot): SlotAccess {
+export function slotAccess({ user }: Call, visible: VisiblePeople, slot: Slot): SlotAccess {
   const { classId, status, reservation } = slot.data;
   const isParent = user.role === "PARENT";
   const isAhead = !slotHasStarted(slot);
   const own =
-    isFamily(user.role) && reservation !== undefined && reach.hasPupil(reservation.studentId);
+    isFamily(user.role) && reservation !== undefined && visible.hasPupil(reservation.studentId);
   const isStaff = consultationStaffRoles.includes(user.role);
   return {
     own,
-    canBook: isParent && status === "OPEN" && isAhead && reach.hasClass(classId),
+    canBook: isParent && status === "OPEN" && isAhead && visible.hasClass(classId),
     canRelease: isParent && status === "BOOKED" && isAhead && own,
     canManage: isStaff && (slot.ownerId === user.id || leadershipRoles.includes(user.role)),
   };
@@ -57,9 +57,9 @@ const maySee = ({ own, canBook, canManage }: SlotAccess) => own || canBook || ca
 
 export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[] {
   const { people } = call.store;
-  const reach = reachOf(call.store, call.user);
+  const visible = visibleTo(call.store, call.user);
   return slots.flatMap((slot) => {
-    const access = slotAccess(call, reach, slot);
+    const access = slotAccess(call, visible, slot);
     if (!maySee(access)) return [];
     const { classId, startsAt, endsAt, status, mode, location, reservation } = slot.data;
     return {

@@ -9,7 +9,7 @@ import { seriesDays } from "../../../src/journal/planner/seriesDays";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { checkClass, reachOf } from "../../rights";
+import { checkClass, visibleTo } from "../../rights";
 import { sha256 } from "../../store/sha256";
 import { addRecord } from "../records/changeRecord";
 import { lessonClash } from "./lessonClash";
@@ -63,12 +63,12 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
 }
 
 function checkClassAndTeacher({ store, user }: Call, { classId, teacherId }: LessonSeries): void {
-  const reach = reachOf(store, user);
-  checkClass(reach, classId);
-  const teacher = reach.staff.find(({ id }) => id === teacherId);
+  const visible = visibleTo(store, user);
+  checkClass(visible, classId);
+  const teacher = visible.staff.find(({ id }) => id === teacherId);
   const teachesClass =
     teacher &&
     teachingStaffRoles.includes(teacher.role) &&
-    reach.classIdsOf(teacherId).includes(classId);
+    visible.classIdsOf(teacherId).includes(classId);
   if (!teachesClass) throw Refusal.field("teacherId", "Wybierz nauczyciela z listy.");
 }

@@ -1,6 +1,6 @@
 import type { PlannerClubMeeting } from "../../../src/journal/planner/plannerWeek";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { meetingsBetween } from "../clubs/clubMeetings";
 import { classesFor, currentEnrollments, withStatus } from "../clubs/clubPupils";
 import { type ClubDocument, clubsIn } from "../clubs/clubStore";
@@ -14,7 +14,7 @@ export function plannedClubs(
   classId: string,
 ): PlannerClubMeeting[] {
   const { store, school, user } = call;
-  const ownPupilIds = ownPupils(call, reachOf(store, user)).map(({ id }) => id);
+  const ownPupilIds = ownPupils(call, visibleTo(store, user)).map(({ id }) => id);
   const isJoined = (club: ClubDocument) =>
     ownPupilIds.length > 0 &&
     withStatus(currentEnrollments(store, school.id, club), "ENROLLED").some(({ data }) =>

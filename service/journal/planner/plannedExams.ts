@@ -2,7 +2,7 @@ import { isFamily } from "../../../src/core/school/roles";
 import { warsawNow } from "../../../src/core/time/dates";
 import type { PlannerExam } from "../../../src/journal/planner/plannerWeek";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import {
   type ExamDocument,
   examsIn,
@@ -14,9 +14,9 @@ import {
 /** The online exams that are open on at least one of these days. */
 export function plannedExams(call: Call, from: string, to: string, classId: string): PlannerExam[] {
   const { store, school, user } = call;
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const haveAllTaken = (exam: ExamDocument) =>
-    exam.data.roster.filter(reach.hasPupil).every((pupilId) => {
+    exam.data.roster.filter(visible.hasPupil).every((pupilId) => {
       const attempt = findAttempt(store, school.id, exam.id, pupilId);
       return attempt !== undefined && !isAttemptRunning(exam, attempt);
     });
@@ -27,7 +27,7 @@ export function plannedExams(call: Call, from: string, to: string, classId: stri
       return (
         status !== "CANCELLED" &&
         (!classId || examClassId === classId) &&
-        maySeeExam(user, reach, exam)
+        maySeeExam(user, visible, exam)
       );
     })
     .map((exam) => ({

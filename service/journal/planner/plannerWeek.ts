@@ -5,7 +5,7 @@ import type { PlannerLesson, PlannerWeek } from "../../../src/journal/planner/pl
 import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
 import { checkData } from "../../http/checkData";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { readRecords, showRecord } from "../records/findRecords";
 import { mayRead } from "../records/recordRights";
@@ -58,8 +58,8 @@ export function readPlannerWeek(call: Call): PlannerWeek {
 
 /** Substitutes also see the lessons that they take over in classes that aren't theirs. */
 function readLessons({ store, school, user }: Call, from: string, to: string): PlannedLesson[] {
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   return plannedLessons(store, school.id, from, to).filter(
-    ({ lesson, data }) => mayRead(user, reach, lesson) || data.teacherId === user.id,
+    ({ lesson, data }) => mayRead(user, visible, lesson) || data.teacherId === user.id,
   );
 }

@@ -6,7 +6,7 @@ import { type RecordDataOf, recordRules } from "../../../src/journal/records/rec
 import type { Call } from "../../http/call";
 import { checkData } from "../../http/checkData";
 import { Refusal } from "../../http/refusal";
-import { checkClass, checkPupil, reachOf } from "../../rights";
+import { checkClass, checkPupil, visibleTo } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
@@ -50,12 +50,12 @@ export function checkClassAndPupil(
   if (!classScoped) return { classId: "", studentId: "" };
 
   const sent = call.read(classAndPupilInput);
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
-  checkClass(reach, sent.classId);
+  checkClass(visible, sent.classId);
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
-  checkPupil(reach, sent.classId, sent.studentId);
+  checkPupil(visible, sent.classId, sent.studentId);
   return sent;
 }
 
@@ -83,7 +83,7 @@ export function checkLinks(
     // Don't check unchanged references: the record may be archived by now, or the teacher may have
     // left.
     if (typeof id !== "string" || id === "" || id === before.get(key)) continue;
-    if (key === "teacherId" && !reachOf(store, user).staff.some((member) => member.id === id)) {
+    if (key === "teacherId" && !visibleTo(store, user).staff.some((member) => member.id === id)) {
       throw Refusal.field("data.teacherId", "Wybierz nauczyciela z listy.");
     }
     const kind = ownEntry(links, key);

@@ -3,7 +3,7 @@ import { type RecordKindKey, recordKinds } from "../../../src/journal/records/re
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { type Reach, reachOf } from "../../rights";
+import { type VisiblePeople, visibleTo } from "../../rights";
 import type { StoredData, StoredRecord } from "../../store/records";
 import { secretMaterialIds } from "../../teaching/exams/secretMaterialIds";
 import { mayRead, visibleData } from "./recordRights";
@@ -18,11 +18,11 @@ export function readRecords<Kind extends RecordKindKey>(
   archived?: "archived",
 ): StoredRecord<Kind>[] {
   const { store, school, user } = call;
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const records = archived
     ? store.records.listArchived(school.id, kind)
-    : candidateRecords(call, reach, kind);
-  const readable = records.filter((record) => mayRead(user, reach, record));
+    : candidateRecords(call, visible, kind);
+  const readable = records.filter((record) => mayRead(user, visible, record));
   if (kind !== "materials") return readable;
   const secret = secretMaterialIds(call);
   return readable.filter(({ id }) => !secret.has(id));
@@ -34,7 +34,7 @@ export function readRecords<Kind extends RecordKindKey>(
  */
 function candidateRecords<Kind extends RecordKindKey>(
   { store, school, user }: Call,
-  { seesAll, pupils, classes }: Reach,
+  { seesAll, pupils, classes }: VisiblePeople,
   kind: Kind,
 ): readonly StoredRecord<Kind>[] {
   const { list, listOf } = store.records;
@@ -54,7 +54,7 @@ export function readRecord(call: Call, id: string, options: ArchiveOption = {}):
   const { store, school, user } = call;
   const record = store.records.find(school.id, id);
   const isHidden = !record || (record.archived && !options.includeArchived);
-  if (isHidden || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
+  if (isHidden || !mayRead(user, visibleTo(store, user), record)) throw Refusal.notFound();
   if (record.kind === "materials" && secretMaterialIds(call).has(id)) {
     throw Refusal.notFound(
       "Te zadania są teraz w sprawdzianie. Materiał wróci, gdy nauczyciel udostępni wyniki.",

@@ -5,12 +5,12 @@ import {
   teachingStaffRoles,
 } from "../../../src/core/school/roles";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
-import type { Reach } from "../../rights";
+import type { VisiblePeople } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import type { User } from "../../store/users";
 
 /** Whether the user may see the record. */
-export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean {
+export function mayRead(user: User, visible: VisiblePeople, record: StoredRecord): boolean {
   const kind = recordKinds[record.kind];
   if (!kind.read.includes(user.role)) return false;
   if (record.kind === "questionbank") {
@@ -22,8 +22,8 @@ export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean
   if (isFamily(user.role) && !isForFamily(user, record)) return false;
   // Club leaders and substitutes also work with classes that they are not assigned to.
   if ("teacherId" in record.data && record.data.teacherId === user.id) return true;
-  if (kind.studentScoped && isFamily(user.role)) return reach.hasPupil(record.studentId);
-  return record.classId === "" || reach.hasClass(record.classId);
+  if (kind.studentScoped && isFamily(user.role)) return visible.hasPupil(record.studentId);
+  return record.classId === "" || visible.hasClass(record.classId);
 }
 
 /** Families see only published materials, and only records that are meant for their role. */

@@ -5,7 +5,7 @@ import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { demoFamilies } from "../../demo/families";
 import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
 import { mayRead } from "./recordRights";
@@ -50,13 +50,13 @@ it.each(["director", "teacher", "greta.jablonka", "psychologist", "it_admin", "p
     const { people, records } = school.store;
     const user = people.userByEmail(demoSchoolId, `${account}@demo.example`);
     if (!user) throw new Error(`The demo school has no ${account}.`);
-    const reach = reachOf(school.store, user);
+    const visible = visibleTo(school.store, user);
     const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
     for (const kind of pupilRecordKinds.filter((kind) =>
       recordKinds[kind].read.includes(user.role),
     )) {
       const all = records.list(demoSchoolId, kind);
-      const readable = all.filter((record) => mayRead(user, reach, record));
+      const readable = all.filter((record) => mayRead(user, visible, record));
       expect(ids(await list(account, kind)), kind).toEqual(ids(readable));
     }
   },

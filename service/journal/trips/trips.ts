@@ -14,7 +14,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { type Reach, reachOf } from "../../rights";
+import { type VisiblePeople, visibleTo } from "../../rights";
 import { isKind } from "../../store/records";
 import { readRecord, readRecords } from "../records/findRecords";
 import { upcomingFirst } from "../records/upcomingFirst";
@@ -40,13 +40,13 @@ const decisionInput: z.ZodType<TripDecision> = z.strictObject({
 export const trips: ApiModule = (api) => {
   api.get("/trips", (call): { items: Trip[] } => {
     call.allow(recordKinds.events.read);
-    const reach = reachOf(call.store, call.user);
+    const visible = visibleTo(call.store, call.user);
     const consentOf = consentsIn(call.store, call.school.id);
     const show = (trip: TripRecord): Trip => {
       const { id, classId, version, archived: calledOff, data } = trip;
       const asksGuardians = data.consentRequired && !calledOff;
       const participants = asksGuardians
-        ? participantsOf(reach, trip).map(({ id, name }): TripParticipant => {
+        ? participantsOf(visible, trip).map(({ id, name }): TripParticipant => {
             const { status, responseVersion } = consentOf(trip, id);
             return { id, name, status, responseVersion };
           })
@@ -73,7 +73,7 @@ export const trips: ApiModule = (api) => {
       const { store, school, user } = call;
       const decision = call.read(decisionInput);
       const trip = findTrip(call);
-      const isOwnChild = participantsOf(reachOf(store, user), trip).some(
+      const isOwnChild = participantsOf(visibleTo(store, user), trip).some(
         ({ id }) => id === decision.studentId,
       );
       if (!isOwnChild) throw Refusal.notFound();
@@ -90,12 +90,12 @@ export const trips: ApiModule = (api) => {
     const { store, school, user, params } = call;
     // Also for cancelled trips: the guardians' decisions must stay provable.
     const trip = readRecord(call, params.id, { includeArchived: true });
-    const reach = reachOf(store, user);
+    const visible = visibleTo(store, user);
     const items = tripDecisionsIn(store)
       .list(school.id)
       .filter(
         ({ data }) =>
-          data.tripId === trip.id && (!isFamily(user.role) || reach.hasPupil(data.studentId)),
+          data.tripId === trip.id && (!isFamily(user.role) || visible.hasPupil(data.studentId)),
       )
       .map(({ id, createdAt, data }): TripHistoryEntry => {
         const { accepted, eventVersion, responseVersion, snapshot } = data;
@@ -116,7 +116,7 @@ export const trips: ApiModule = (api) => {
   api.get("/trips/:id/participants.csv", (call) => {
     call.allow(teachingStaffRoles);
     const trip = findTrip(call);
-    return participantsFile(call, trip, participantsOf(reachOf(call.store, call.user), trip));
+    return participantsFile(call, trip, participantsOf(visibleTo(call.store, call.user), trip));
   });
 };
 
@@ -130,8 +130,8 @@ function findTrip(call: Call<"id">): TripRecord {
  * The pupils that the trip is for, as far as the user may see them: those of its class, or of the
  * whole school if it has no class.
  */
-const participantsOf = (reach: Reach, { classId }: TripRecord) =>
-  classId ? reach.pupilsOf(classId) : reach.pupils;
+const participantsOf = (visible: VisiblePeople, { classId }: TripRecord) =>
+  classId ? visible.pupilsOf(classId) : visible.pupils;
 
 const startOf = ({ data }: TripRecord) => `${data.day} ${data.start}`;
 

@@ -5,7 +5,7 @@ import type { CertificateRegisterEntry } from "../../../src/journal/year/schoolY
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { StoredDocument } from "../../store/documents";
 import { classesOfYear } from "./classesOfYear";
 import { reasonText, versionNumber } from "./yearInput";
@@ -94,10 +94,10 @@ export function voidCertificate(call: Call<"id" | "certificateId">): void {
 export function listOwnCertificates(call: Call<"id">): { items: CertificateRegisterEntry[] } {
   call.allow(["PARENT", "STUDENT"]);
   const { store, school, user } = call;
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const items = certificatesIn(store)
     .list(school.id, findYear(call).id)
-    .filter(({ data }) => reach.hasPupil(data.studentId))
+    .filter(({ data }) => visible.hasPupil(data.studentId))
     .map(showCertificate);
   return { items };
 }

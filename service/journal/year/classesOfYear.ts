@@ -1,5 +1,5 @@
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { archivesIn, type YearClass, type YearDocument } from "./yearStore";
 
 /**
@@ -25,14 +25,14 @@ export function classesOfYear(call: Call, { id, data }: YearDocument): YearClass
 
 /** The caller must be a school leader, who can see all classes. */
 function currentClasses({ store, user }: Call, year: string): YearClass[] {
-  const reach = reachOf(store, user);
-  return reach.classes
+  const visible = visibleTo(store, user);
+  return visible.classes
     .filter((one) => one.year === year)
     .map(({ id, name, grade, teacherId }) => ({
       id,
       name,
       grade,
       teacherId,
-      roster: reach.pupilsOf(id).map((pupil) => ({ id: pupil.id, name: pupil.name })),
+      roster: visible.pupilsOf(id).map((pupil) => ({ id: pupil.id, name: pupil.name })),
     }));
 }

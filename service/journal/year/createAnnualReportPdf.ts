@@ -8,7 +8,7 @@ import { promotionDecisionLabels } from "../../../src/journal/year/schoolYear";
 import { createTextPdf, type TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { publicationsIn, type Snapshot, statementsIn } from "../classification/statementStore";
 import { certificatesIn, decisionId, decisionsIn, findYear, type YearDocument } from "./yearStore";
 
@@ -27,7 +27,7 @@ export function createAnnualReportPdf(call: Call<"id" | "file">): Promise<Respon
   const year = findYear(call);
   const [studentId = "", extension] = params.file.split(".");
   const pupil = store.people.user(studentId);
-  if (extension !== "pdf" || !pupil || !reachOf(store, user).hasPupil(studentId)) {
+  if (extension !== "pdf" || !pupil || !visibleTo(store, user).hasPupil(studentId)) {
     throw Refusal.notFound();
   }
   const publications = publicationsOf(call, year, studentId);

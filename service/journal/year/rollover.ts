@@ -6,7 +6,7 @@ import type { RolloverClassPlan } from "../../../src/journal/year/schoolYear";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { schoolYearText } from "../schoolYearText";
 import { showCycle } from "./showCycle";
 import { reasonText, versionNumber } from "./yearInput";
@@ -75,7 +75,7 @@ function checkClasses(
       .classesOf(school.id)
       .flatMap(({ year, name }) => (year === nextYear ? [name] : [])),
   );
-  const teacherIds = reachOf(store, user)
+  const teacherIds = visibleTo(store, user)
     .staff.filter(({ role }) => teachingStaffRoles.includes(role))
     .map(({ id }) => id);
   for (const [index, { name, teacherId }] of classes.entries()) {

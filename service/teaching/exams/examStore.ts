@@ -12,7 +12,7 @@ import type {
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isInGradebook } from "../../journal/records/isInGradebook";
-import { type Reach, reachOf } from "../../rights";
+import { type VisiblePeople, visibleTo } from "../../rights";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { User } from "../../store/users";
@@ -121,10 +121,14 @@ export const scoreOf = (questions: readonly StoredQuestion[], answers: ExamAnswe
  * Whether the user may see the exam: its author, the teachers of the class, school leaders, and the
  * exam's pupils with their parents.
  */
-export function maySeeExam(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
-  if (isFamily(user.role)) return data.roster.some(reach.hasPupil);
+export function maySeeExam(
+  user: User,
+  visible: VisiblePeople,
+  { ownerId, data }: ExamDocument,
+): boolean {
+  if (isFamily(user.role)) return data.roster.some(visible.hasPupil);
   const isTeaching = teachingStaffRoles.includes(user.role);
-  return isTeaching && (ownerId === user.id || reach.hasClass(data.classId));
+  return isTeaching && (ownerId === user.id || visible.hasClass(data.classId));
 }
 
 /** Whether the user may close, cancel and grade the exam: its author and school leaders. */
@@ -133,7 +137,7 @@ export const mayManageExam = ({ id, role }: User, { ownerId }: ExamDocument): bo
 
 export function readExam({ store, school, user, params }: Call<"id">): ExamDocument {
   const exam = examsIn(store).find(school.id, params.id);
-  if (!exam || !maySeeExam(user, reachOf(store, user), exam)) throw Refusal.notFound();
+  if (!exam || !maySeeExam(user, visibleTo(store, user), exam)) throw Refusal.notFound();
   return exam;
 }
 

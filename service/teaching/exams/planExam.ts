@@ -9,7 +9,7 @@ import { Refusal } from "../../http/refusal";
 import { readRecord } from "../../journal/records/findRecords";
 import { checkClassOpen } from "../../journal/year/yearLock";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { isKind } from "../../store/records";
 import { noticesOfNewExam } from "./examNotices";
 import { examQuestionsIn, examsIn, type StoredExam, type StoredQuestion } from "./examStore";
@@ -50,7 +50,7 @@ export function planExam(call: Call): { id: string } {
   }
   const { classId, data } = material;
   checkClassOpen(call, classId);
-  const roster = reachOf(store, user).pupilsOf(classId);
+  const roster = visibleTo(store, user).pupilsOf(classId);
   if (!roster.length) throw Refusal.field("materialId", "Ta klasa nie ma jeszcze uczniów.");
 
   const exam = examsIn(store).add(

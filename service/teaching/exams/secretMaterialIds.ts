@@ -1,6 +1,6 @@
 import { isFamily } from "../../../src/core/school/roles";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { examsIn, type StoredExam } from "./examStore";
 
 /** The questions of an exam are secret from its start until its results are released. */
@@ -12,7 +12,7 @@ export const hasSecretQuestions = (
 /** The ids of materials that the family must not see now, since an exam uses their questions. */
 export function secretMaterialIds({ store, school, user }: Call): ReadonlySet<string> {
   if (!isFamily(user.role)) return new Set();
-  const { hasPupil } = reachOf(store, user);
+  const { hasPupil } = visibleTo(store, user);
   const secret = examsIn(store)
     .list(school.id)
     .filter(({ data }) => hasSecretQuestions(data) && data.roster.some(hasPupil));

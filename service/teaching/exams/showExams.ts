@@ -8,7 +8,7 @@ import type {
 import type { GradeScale } from "../../../src/teaching/exams/gradeScale";
 import { scoreToPercentGrade } from "../../../src/teaching/exams/scoreRules";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import {
   type ExamDocument,
   examsIn,
@@ -30,10 +30,10 @@ const LIST_LIMIT = 200;
 /** First open exams, then coming ones, then past ones, newest first. */
 export function listExams(call: Call): ExamList {
   const { store, school, user } = call;
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const known = examsIn(store)
     .list(school.id)
-    .filter((exam) => maySeeExam(user, reach, exam))
+    .filter((exam) => maySeeExam(user, visible, exam))
     .sort((one, other) => other.data.opensAt.localeCompare(one.data.opensAt));
   const shown = known.slice(0, LIST_LIMIT);
   const inState = (...states: string[]) => shown.filter((exam) => states.includes(stateOf(exam)));
@@ -51,7 +51,7 @@ export function listExams(call: Call): ExamList {
       return { id, ...factsOf(exam), submittedCount, rosterCount: data.roster.length };
     }
     const children = data.roster
-      .filter(reach.hasPupil)
+      .filter(visible.hasPupil)
       .map((studentId) => showPupil(call, exam, studentId));
     return {
       id,
@@ -71,7 +71,7 @@ export function showExam(call: Call<"id">): ExamResponse {
   const exam = readExam(call);
   const { data, version } = exam;
   const isTeacher = teachingStaffRoles.includes(user.role);
-  const reach = reachOf(store, user);
+  const visible = visibleTo(store, user);
   const questions = questionsOf(store, school.id, exam);
   const gradeScale = gradeScaleOf(store, school.id);
   const own = user.role === "STUDENT" && findAttempt(store, school.id, exam.id, user.id);
@@ -86,7 +86,7 @@ export function showExam(call: Call<"id">): ExamResponse {
     },
     canManage: mayManageExam(user, exam),
     children: data.roster
-      .filter((studentId) => isTeacher || reach.hasPupil(studentId))
+      .filter((studentId) => isTeacher || visible.hasPupil(studentId))
       .map((studentId) => showPupil(call, exam, studentId, { questions, scale: gradeScale.scale })),
     questions: isTeacher
       ? questions

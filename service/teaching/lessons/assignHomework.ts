@@ -5,7 +5,7 @@ import type { Call } from "../../http/call";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
 import { notifyAll } from "../../notify";
-import { checkClass, reachOf } from "../../rights";
+import { checkClass, visibleTo } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";
 
 const homeworkInput = z.strictObject({
@@ -21,7 +21,7 @@ const homeworkInput = z.strictObject({
 export function assignHomework(call: Call, { subject }: SchoolTopic): { id: string } {
   // The client also sends the suggestion's level, which an assignment doesn't have.
   const { classId, level: _, ...texts } = call.read(homeworkInput);
-  checkClass(reachOf(call.store, call.user), classId);
+  checkClass(visibleTo(call.store, call.user), classId);
   const data = { ...texts, subject, materialId: "" };
   const assignment = addRecord(call, { kind: "assignments", classId, data });
   notifyAll(call, noticesOfNewRecord(call.store, assignment));

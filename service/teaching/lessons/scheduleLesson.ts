@@ -10,7 +10,7 @@ import { plannedLessons } from "../../journal/planner/plannedLessons";
 import { seriesNotices } from "../../journal/planner/seriesNotices";
 import { addRecord } from "../../journal/records/changeRecord";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";
 
 const scheduleInput = z
@@ -33,7 +33,7 @@ const LOOK_AHEAD = 120;
 /** Plans a lesson on the topic in one of the teacher's own classes. */
 export function scheduleLesson(call: Call, topic: SchoolTopic): { id: string } {
   const { classId, mode, ...time } = call.read(scheduleInput);
-  const { classes, classIdsOf } = reachOf(call.store, call.user);
+  const { classes, classIdsOf } = visibleTo(call.store, call.user);
   const isOwn = classIdsOf(call.user.id).includes(classId);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
   if (!isOwn) {

@@ -5,7 +5,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { readRecords } from "../../journal/records/findRecords";
-import { checkClass, reachOf } from "../../rights";
+import { checkClass, visibleTo } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { findTopic } from "./schoolTopics";
 
@@ -60,7 +60,7 @@ export function readOutline(call: Call): TopicProgress {
 /** Saves an outline: the topics that the teacher has chosen for a year, in their order. */
 export function saveOutline(call: Call): { id: string } {
   const { classId, topicIds, ...texts } = call.read(outlineInput);
-  checkClass(reachOf(call.store, call.user), classId);
+  checkClass(visibleTo(call.store, call.user), classId);
   const libraryTopics = [...new Set(topicIds)].map((id) => {
     const topic = findTopic(id);
     if (topic?.subject !== texts.subject) {

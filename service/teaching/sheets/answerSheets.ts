@@ -37,10 +37,14 @@ export const answerSheets: ApiModule = (api) => {
     return { items };
   });
 
-  api.post("/paper/sheets", { history: inHistory("kartki", "dodano"), activity: "exam" }, (call) => {
-    call.allow(teachingStaffRoles);
-    return createSheet(call);
-  });
+  api.post(
+    "/paper/sheets",
+    { history: inHistory("kartki", "dodano"), activity: "exam" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      return createSheet(call);
+    },
+  );
 
   api.get("/paper/sheets/:id", (call): SheetDetail => {
     const sheet = findAnswerSheet(call, call.params.id);
@@ -79,7 +83,11 @@ export const answerSheets: ApiModule = (api) => {
   // version.
   api.post(
     "/paper/results/:id/grade",
-    { history: inHistory("kartki", "zatwierdzono ocenę"), activity: "exam", ignoredKeys: ["version"] },
+    {
+      history: inHistory("kartki", "zatwierdzono ocenę"),
+      activity: "exam",
+      ignoredKeys: ["version"],
+    },
     gradeResult,
   );
 };

@@ -4,7 +4,7 @@ import { type SheetTask, sheetCategories } from "../../../src/teaching/sheets/an
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readRecord } from "../../journal/records/findRecords";
-import { checkClass, reachOf } from "../../rights";
+import { checkClass, visibleTo } from "../../rights";
 import { isKind } from "../../store/records";
 import { inVariant, type Task } from "../questionBank/testSheet";
 import { contentDigest, fitsSheet, setsBySource } from "./sheetSets";
@@ -36,7 +36,7 @@ type SheetContent = Pick<StoredSheet, "title" | "subject" | "variant" | "tasks" 
 export function createSheet(call: Call): { id: string } {
   const { store, school, user } = call;
   const { classId, title, category, source, extraMaxPoints } = call.read(sheetInput);
-  checkClass(reachOf(store, user), classId);
+  checkClass(visibleTo(store, user), classId);
   const isMaterial = source.kind === "material";
   const copied = isMaterial ? readMaterial(call, source, classId) : readSet(source);
   const extraMax = isMaterial ? readExtraPoints(extraMaxPoints) : 0;

@@ -10,7 +10,7 @@ import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
 import { notifyAll } from "../../notify";
-import { checkPupil, reachOf } from "../../rights";
+import { checkPupil, visibleTo } from "../../rights";
 import {
   findAnswerSheet,
   findResult,
@@ -47,7 +47,7 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
   const { sheet, result } = readResult(call);
   const { version, corrections, openPoints, extraPoints, studentId } = call.read(correctionInput);
   checkAnswers(sheet, { corrections, openPoints, extraPoints });
-  if (studentId) checkPupil(reachOf(call.store, call.user), sheet.data.classId, studentId);
+  if (studentId) checkPupil(visibleTo(call.store, call.user), sheet.data.classId, studentId);
   const { data } = result;
   const changed = {
     ...data,
@@ -83,7 +83,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
   const { version, confirm: _, studentId, ...grade } = call.read(gradeInput);
   if (result.data.gradeId) throw alreadyGraded();
   if (version !== result.version) throw Refusal.stale();
-  checkPupil(reachOf(call.store, call.user), sheet.data.classId, studentId);
+  checkPupil(visibleTo(call.store, call.user), sheet.data.classId, studentId);
   checkUngraded(call, sheet, studentId);
   checkSettled(sheet, resultFormatter(call, sheet)(result));
 

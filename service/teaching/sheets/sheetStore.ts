@@ -5,7 +5,7 @@ import type { SheetReadState } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isInGradebook } from "../../journal/records/isInGradebook";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
@@ -56,16 +56,16 @@ export const resultsIn = (store: Store) => store.collection<StoredResult>("sheet
 /** The sheets of classes that the teacher may see. */
 export function readSheets(call: Call): SheetDocument[] {
   call.allow(teachingStaffRoles);
-  const reach = reachOf(call.store, call.user);
+  const visible = visibleTo(call.store, call.user);
   return sheetsIn(call.store)
     .list(call.school.id)
-    .filter(({ data }) => reach.hasClass(data.classId));
+    .filter(({ data }) => visible.hasClass(data.classId));
 }
 
 export function findAnswerSheet(call: Call, id: string): SheetDocument {
   call.allow(teachingStaffRoles);
   const sheet = sheetsIn(call.store).find(call.school.id, id);
-  if (!sheet || !reachOf(call.store, call.user).hasClass(sheet.data.classId)) {
+  if (!sheet || !visibleTo(call.store, call.user).hasClass(sheet.data.classId)) {
     throw Refusal.notFound("Nie ma takiej karty odpowiedzi. Wybierz ją z listy.");
   }
   return sheet;

@@ -9,7 +9,7 @@ import type {
 } from "../../../src/teaching/sheets/answerSheet";
 import { pointsOfRow, type SheetRow } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
-import { reachOf } from "../../rights";
+import { visibleTo } from "../../rights";
 import { gradeScaleOf } from "../exams/gradeScale";
 import { contentDigest } from "./sheetSets";
 import { type ResultDocument, resultsOf, type SheetDocument } from "./sheetStore";
@@ -47,7 +47,7 @@ export function showSheet(call: Call, sheet: SheetDocument): AnswerSheet {
 
 /** The pupils of the class with their numbers in the register. */
 export const numberedPupils = ({ store, user }: Call, classId: string): SheetPupil[] =>
-  reachOf(store, user)
+  visibleTo(store, user)
     .pupilsOf(classId)
     .map(({ id, name }, index) => ({ id, name, number: index + 1 }));
 
