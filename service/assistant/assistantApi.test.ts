@@ -98,8 +98,10 @@ it("returns a sample error, a sample transcript, and no speech", async () => {
   await expect(parent.speech("Dzień dobry")).rejects.toMatchObject({ code: "VOICE_DISABLED" });
   const recording = new Blob(["…"], { type: "audio/webm" });
   expect(await parent.transcribe(recording, "audio/webm")).toContain("Przykładowe pytanie");
-  const visitor = school.visitor();
-  const response = await visitor.fetch("/api/ai-assistant/config");
+});
+
+it("requires a sign-in", async () => {
+  const response = await school.visitor().fetch("/api/ai-assistant/config");
   expect(response.status).toBe(401);
   expect(await response.json()).toMatchObject({ error: { code: "SESSION_EXPIRED" } });
 });

@@ -20,7 +20,7 @@ export interface CampaignData extends Texts, Schedule {
   reviewNote?: string;
   hasImage: boolean;
   hasVideo: boolean;
-  /** When the screening of its picture or clip was requested. */
+  /** When an automatic check of its picture or clip was requested. */
   screenedFrom?: string;
 }
 
@@ -37,6 +37,7 @@ interface StoredReport {
   id: string;
   campaignId: string;
   userId: string;
+  /** The version of the campaign that the user reported. */
   version: number;
   category: string;
   createdAt: string;

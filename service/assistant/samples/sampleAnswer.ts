@@ -15,7 +15,7 @@ export interface SampleThread {
 interface SampleAnswer {
   text: string;
   thread: SampleThread;
-  /** The user may need help from an adult. */
+  /** The message shows distress, and the text says where to find help. */
   isDistress: boolean;
 }
 

@@ -28,7 +28,7 @@ interface YearStep extends AuditInfo {
 interface StoredYear {
   year: string;
   status: SchoolYearStatus;
-  /** The id of the annual statement that counts, by class id. */
+  /** By class id: the id of the chosen statement of final grades. */
   statements: Record<string, string>;
   steps: YearStep[];
 }
@@ -83,7 +83,10 @@ interface StoredArchive extends Omit<SchoolYearArchive, "id"> {
 /** Archives are only added, never changed. */
 export const archivesIn = (store: Store) => store.collection<StoredArchive>("schoolYearArchives");
 
-/** The packages, by archive id. Each is megabytes in size and is read only for a download. */
+/**
+ * The file of each archive, by archive id. Files are stored apart, since each is megabytes in size and
+ * is read only for a download.
+ */
 export const packagesIn = (store: Store) =>
   store.collection<{ text: string }>("schoolYearPackages");
 

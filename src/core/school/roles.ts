@@ -36,7 +36,7 @@ export const roleLabels: Record<Role, string> = {
   DISTRICT_ADMIN: "Organ prowadzący",
 };
 
-/** Parents and pupils, who see only what is about themselves. */
+/** Parents and pupils, who see only their own family's data. */
 export const isFamily = (role: Role): role is "PARENT" | "STUDENT" =>
   role === "PARENT" || role === "STUDENT";
 

@@ -23,7 +23,7 @@ const stories = [
     `Ślimak Turbo przeszedł wczoraj ${first} cm, a dziś ${second} cm. Jak wygodnie policzysz całą trasę?`,
 ] as const;
 
-/** First fills up to a round number, then adds the rest. */
+/** The pupil first fills up to a round number, then adds the rest. */
 export const additionSkill: Skill = {
   id: "addition",
   name: "Dodawanie",

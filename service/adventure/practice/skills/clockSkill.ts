@@ -22,7 +22,7 @@ const stories = [
 
 const clockTime = (hour: number, minute: number) => `${hour}:${String(minute).padStart(2, "0")}`;
 
-/** First counts to the next full hour, then the rest. */
+/** The pupil first counts to the next full hour, then the rest. */
 export const clockSkill: Skill = {
   id: "clock",
   name: "Czas na zegarze",

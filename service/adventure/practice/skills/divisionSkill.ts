@@ -20,7 +20,7 @@ const stories = [
     `Kapitan ma ${all} zł i daje każdemu piratowi ${divisor} zł. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${divisor}?`,
 ] as const;
 
-/** Splits the number into two that are easy to divide. */
+/** The pupil splits the number into two that are easy to divide. */
 export const divisionSkill: Skill = {
   id: "division",
   name: "Dzielenie",

@@ -46,7 +46,7 @@ const stories = [
     `Film trwa ${whole} min. Za Tobą już ${symbol} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?`,
 ] as const;
 
-/** First finds one part, then as many parts as the numerator says. */
+/** The pupil first finds one part, then as many parts as the numerator says. */
 export const fractionsSkill: Skill = {
   id: "fractions",
   name: "Ułamki",

@@ -20,7 +20,7 @@ const stories = [
     `Jeden odcinek bajki trwa ${factor} min. Liczba odcinków: ${times}. Jak rozłożysz ${factor} × ${times} na łatwe części?`,
 ] as const;
 
-/** Splits the second factor and multiplies by each part. */
+/** The pupil splits the second factor and multiplies by each part. */
 export const multiplicationSkill: Skill = {
   id: "multiplication",
   name: "Mnożenie",

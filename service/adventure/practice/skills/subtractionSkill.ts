@@ -23,7 +23,7 @@ const stories = [
     `Rekord szkoły w rzucie kapciem to ${all} cm. Twój kapeć leci ${subtracted} cm. Jak wygodnie policzysz, ile brakuje do rekordu?`,
 ] as const;
 
-/** First goes down to a round number, then subtracts the rest. */
+/** The pupil first goes down to a round number, then subtracts the rest. */
 export const subtractionSkill: Skill = {
   id: "subtraction",
   name: "Odejmowanie",

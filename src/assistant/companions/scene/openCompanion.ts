@@ -22,7 +22,7 @@ import { loadCompanion } from "./loadCompanion";
 
 /** Minimum milliseconds between two frames: at most 31 frames a second, to save battery. */
 const FRAME_INTERVAL = 32;
-/** In seconds, so that the figure does not jump after a slow frame. */
+/** The longest animation step in seconds, so that the figure doesn't jump after a slow frame. */
 const MAX_STEP = 0.06;
 
 /**
@@ -90,7 +90,7 @@ async function setUp(
 
   const bones: Object3D[] = [];
   model.scene.traverse((object) => (object as Bone).isBone && bones.push(object));
-  // Styles and browser tests read these attributes.
+  // Attributes for styles and browser tests.
   Object.assign(host.dataset, {
     bindings: runtime.bindings.size,
     bones: bones.length,
