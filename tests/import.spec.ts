@@ -81,7 +81,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
   await page.getByRole("button", { name: "Zostań" }).click();
   await expect(
     csvField,
-    "the text must not change, as only its preview can return the passwords",
+    "the text must not change, as only repeating this import returns the passwords",
   ).toHaveValue(corrected);
   await importButton.click();
   await expect(page.getByText("300 uczniów · 320 nowych kont.")).toBeVisible();

@@ -2,8 +2,8 @@ import type { Plugin } from "vite";
 import { oneLetterWords } from "../src/core/documents/keepWordsTogether.ts";
 
 /**
- * The files with the public site's texts. The texts of receipts are excluded, since users save them
- * to a file, which needs ordinary spaces.
+ * The files with the public site's Polish texts. Excludes the receipts for contact requests: users
+ * save them to a file, which needs ordinary spaces.
  */
 const siteFiles = /\/src\/site\/(?!contact\/\w+\.ts$)(?!.*english\.ts)[\w/]+\.tsx?$/;
 const shortWords = new RegExp(`(?<=[\\s("„>][${oneLetterWords}]) (?=[\\p{L}\\d„])`, "giu");

@@ -1,5 +1,5 @@
 import type { Contact, ContactState } from "../../src/communication/messages/directMessages";
-import { allRoles, allStaffRoles, leadershipRoles, type Role } from "../../src/core/school/roles";
+import { allRoles, allStaffRoles, leadershipRoles } from "../../src/core/school/roles";
 import { polishOrder } from "../../src/core/text/polishOrder";
 import { isOwner } from "../administration/isOwner";
 import type { Call } from "../http/call";
@@ -74,19 +74,18 @@ function writingRule(store: Store, user: User): (other: User) => boolean {
       ...led.flatMap((club) => classesFor(store, user.schoolId, club).map((entry) => entry.id)),
     ];
   };
-  const own = new Set(classesOf(user));
+  const ownClassIds = new Set(classesOf(user));
   const school = people.school(user.schoolId);
-  const isOneOf = (roles: readonly Role[], other: User) =>
-    roles.includes(user.role) || roles.includes(other.role);
+  const isLeader = ({ role }: User) => leadershipRoles.includes(role);
 
   return (other) => {
     if (!other.active || other.id === user.id || other.schoolId !== user.schoolId) return false;
-    if (isOneOf(leadershipRoles, other)) return true;
+    if (isLeader(user) || isLeader(other)) return true;
     if (school && (isOwner(school, user) || isOwner(school, other))) return true;
     const [userIsStaff, otherIsStaff] = [user, other].map(({ role }) =>
       allStaffRoles.includes(role),
     );
     if (userIsStaff && otherIsStaff) return true;
-    return userIsStaff !== otherIsStaff && classesOf(other).some((id) => own.has(id));
+    return userIsStaff !== otherIsStaff && classesOf(other).some((id) => ownClassIds.has(id));
   };
 }

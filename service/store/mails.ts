@@ -45,7 +45,10 @@ export function mailStore(database: SchoolDatabase, file: string) {
     },
     countSince: (since: string, recipient: string, subjects: readonly string[]): number =>
       countSince.get(since, recipient, JSON.stringify(subjects))?.count ?? 0,
-    /** Deletes sent mails after a day. `countSince` needs the newer ones to limit mails per hour. */
+    /**
+     * Deletes sent mails from the database after a day, but not their files. `countSince` needs the
+     * newer ones to limit mails per hour.
+     */
     removeExpired: () => deleteExpired.run(new Date(Date.now() - 86_400_000).toISOString()),
     deliver() {
       for (const mail of unsent.all()) {

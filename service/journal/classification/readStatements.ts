@@ -20,8 +20,8 @@ const isTeachingStaff = ({ user }: Call) => teachingStaffRoles.includes(user.rol
 const isLeader = ({ user }: Call) => leadershipRoles.includes(user.role);
 
 /**
- * School leaders see all statements, teachers those of their classes and subjects, and families the
- * published ones with their own children.
+ * Lists the statements of final grades. School leaders see all of them, teachers those of their
+ * classes and subjects, and families the published ones with their own children.
  */
 export function listStatements(call: Call): { items: StatementItem[] } {
   const { store, school } = call;

@@ -47,7 +47,7 @@ export const consultations: ApiModule = (api) => {
   api.get("/consultations/:id/calendar.ics", exportToCalendar);
 };
 
-/** First coming slots, the next one at the top, then those of the last 30 days, latest first. */
+/** Lists upcoming slots, the next one first, then those of the last 30 days, latest first. */
 function listSlots(call: Call): Consultations {
   const now = new Date().toISOString();
   const since = new Date(Date.now() - PAST_DAYS * DAY).toISOString();
@@ -90,6 +90,7 @@ function exportToCalendar(call: Call<"id">): Response {
   const isBooked = shown?.status === "BOOKED" || shown?.status === "COMPLETED";
   if (!slot || !shown || !isBooked) throw Refusal.notFound();
   const { id, own, teacher, className, mode, location, reservation } = shown;
+  // `own` means that the user's family has booked the slot.
   const otherParty = own ? teacher : (reservation?.student ?? className);
   return calendarFile({
     ...shown,

@@ -10,7 +10,7 @@ type Source = SchoolRecord<{ title: string }>;
 
 const kinds = ["documents", "curriculum", "materials"];
 
-/** The sources for all classes. A list that fails to load is left out. */
+/** Loads all sources, whatever class they are for. A list that fails to load is left out. */
 const loadSources = async (signal: AbortSignal): Promise<Source[]> =>
   (
     await Promise.all(
@@ -23,7 +23,7 @@ const loadSources = async (signal: AbortSignal): Promise<Source[]> =>
     )
   ).flat();
 
-/** Selects sources for the proposal and writes their ids into the form as `sourceIds`. */
+/** Lets the user select sources for the AI. The form sends their ids as `sourceIds`. */
 export function SourceChoice({ classId }: { classId: string }) {
   const { data: sources } = useLoad("sources", { read: loadSources });
   const [ids, setIds] = useFormValue<string[]>("sourceIds", []);

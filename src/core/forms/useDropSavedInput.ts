@@ -5,11 +5,11 @@ import { dropSavedInput, type SavedMatch } from "./keptInput";
 /** Removes unsent input if newly loaded data shows that the server has it. */
 export function useDropSavedInput<Data>(
   data: Data | undefined,
-  isIn: (data: Data, draftKey: string, body: object) => SavedMatch,
+  findSaved: (data: Data, draftKey: string, body: object) => SavedMatch,
 ): void {
   const userId = useSchool().b.user.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only new data can show anything new.
   useEffect(() => {
-    if (data) dropSavedInput(userId, (draftKey, body) => isIn(data, draftKey, body));
+    if (data) dropSavedInput(userId, (draftKey, body) => findSaved(data, draftKey, body));
   }, [data, userId]);
 }

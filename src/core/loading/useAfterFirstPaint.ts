@@ -5,23 +5,23 @@ import { useEffect, useState } from "react";
  * can type sooner.
  */
 export function useAfterFirstPaint(): boolean {
-  const [isDue, setDue] = useState(false);
+  const [isPainted, setPainted] = useState(false);
   useEffect(() => {
     let task: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
       // A frame is painted after its callbacks and before the next task.
-      task = setTimeout(() => setDue(true));
+      task = setTimeout(() => setPainted(true));
     });
     return () => {
       cancelAnimationFrame(frame);
       clearTimeout(task);
     };
   }, []);
-  return isDue;
+  return isPainted;
 }
 
 /** Like `useAfterFirstPaint` on a phone. In a wide window it is always true. */
 export function useAfterFirstPaintOnPhone(): boolean {
-  const isDue = useAfterFirstPaint();
-  return isDue || !matchMedia("(width <= 760px)").matches;
+  const isPainted = useAfterFirstPaint();
+  return isPainted || !matchMedia("(width <= 760px)").matches;
 }

@@ -99,11 +99,14 @@ it.each([
   [-4, "down", "", "good", "-4"],
   [0, "down", "", "flat", "0"],
   [-0.02, "up", "", "flat", "0"],
-] as const)("%s with %s as good and unit '%s' looks %s: %s", (delta, good, unit, look, text) => {
-  const drawing = renderToStaticMarkup(createElement(TrendArrow, { delta, good, unit }));
-  expect(drawing).toContain(`class="trend ${look}"`);
-  expect(drawing.replace(/<[^>]*>/g, "")).toBe(text);
-});
+] as const)(
+  "a change of %s, where %s is good, with the unit '%s' looks %s and reads %s",
+  (delta, good, unit, look, text) => {
+    const drawing = renderToStaticMarkup(createElement(TrendArrow, { delta, good, unit }));
+    expect(drawing).toContain(`class="trend ${look}"`);
+    expect(drawing.replace(/<[^>]*>/g, "")).toBe(text);
+  },
+);
 
 it.each([
   [-5.54, " pp", "-5,5 pp", "down 5.5 points"],

@@ -126,7 +126,7 @@ describe("classes", () => {
     }) as TeacherClass;
   const ids = (classes: readonly TeacherClass[]) => classes.map(({ id }) => id).join("");
 
-  it("are sorted by the number of pupils who need help", () => {
+  it("are sorted by the number of pupils who need help, then by size, and limited to four", () => {
     const classes = [
       entry("a", 20, 50, 1),
       entry("b", 25, 50, 1),

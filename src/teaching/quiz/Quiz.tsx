@@ -8,7 +8,9 @@ import { QuizResultCard } from "./QuizResultCard";
 import type { QuizPaper } from "./quizPaper";
 import "./Quiz.css";
 
-/** The closed questions of a material. A pupil answers them once and then sees the points. */
+/**
+ * The multiple-choice questions of a material. A pupil answers them once and then sees the points.
+ */
 export function Quiz() {
   const { id = "" } = useParams();
   const path = apiPath`/quiz/${id}`;

@@ -17,8 +17,8 @@ export function prefillSources(
   const isPupil = user.role === "STUDENT";
   const pupil = isPupil ? user : isParent && children.length === 1 ? children[0] : undefined;
   const ownClasses = classes.filter(({ teacherId }) => teacherId === user.id);
-  const isTutorOfOneClass = !isParent && !isPupil && ownClasses.length === 1;
-  const schoolClass = isTutorOfOneClass
+  const hasOneOwnClass = !isParent && !isPupil && ownClasses.length === 1;
+  const schoolClass = hasOneOwnClass
     ? ownClasses[0]
     : classes.find(({ id }) => id === pupil?.classIds[0]);
   const name = stripTestMarker(user.name);
@@ -40,8 +40,8 @@ function currentSchoolYear(today: string): string {
 }
 
 /** The values that a document's form has at first. */
-export function openingValues({ fields }: DocumentTemplate, school: Bootstrap): TemplateValues {
-  const sources = prefillSources(school);
+export function openingValues({ fields }: DocumentTemplate, bootstrap: Bootstrap): TemplateValues {
+  const sources = prefillSources(bootstrap);
   return Object.fromEntries(
     fields.map(({ key, prefill }) => [key, prefill ? sources[prefill] : ""]),
   );

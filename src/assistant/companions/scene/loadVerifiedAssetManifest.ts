@@ -48,7 +48,7 @@ interface VerifiedAsset {
   animations: AnimationClip[];
   map?: AssetMap;
   colliders: Collider[];
-  /** The URL of the package's folder. */
+  /** The URL of the manifest's folder. */
   base: string;
 }
 
@@ -129,7 +129,7 @@ async function fetchVerified(
   return bytes;
 }
 
-/** The URL of a file in the package. Rejects paths that lead out of the package's folder. */
+/** The URL of a file in the manifest. Rejects paths that lead out of the manifest's folder. */
 export function resolveManifestAssetUrl(base: string, path: string): string {
   const decoded = decodeURIComponent(path);
   if (decoded.startsWith("/") || /\.\.|[\\:?#]/.test(decoded)) {
