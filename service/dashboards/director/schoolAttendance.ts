@@ -25,8 +25,8 @@ export function schoolAttendance(recent: AttendanceData): DirectorDashboardData[
     month,
     weekChangePp: rateChange(week, weekBefore),
     monthChangePp: rateChange(month, monthBefore),
-    // Null if one week had many more lessons, for example because of a day off in the other: more
-    // lessons usually mean more absences.
+    // Null if the numbers of lessons differ too much, for example because of a day off: fewer
+    // lessons usually mean fewer absences.
     absenceChangePct: areComparable(week.total, weekBefore.total)
       ? changeInPercent(week.absent, weekBefore.absent)
       : null,

@@ -84,8 +84,8 @@ interface StoredArchive extends Omit<SchoolYearArchive, "id"> {
 export const archivesIn = (store: Store) => store.collection<StoredArchive>("schoolYearArchives");
 
 /**
- * The file of each archive, by archive id. Files are stored apart, since each is megabytes in size and
- * is read only for a download.
+ * The file of each archive, by archive id. Files are stored apart, since each is megabytes in size
+ * and is read only for a download.
  */
 export const packagesIn = (store: Store) =>
   store.collection<{ text: string }>("schoolYearPackages");
