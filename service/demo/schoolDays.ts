@@ -19,7 +19,10 @@ function isSummer(day: string): boolean {
 export const schoolDayFrom = (day: string): string =>
   isSchoolDay(day) ? day : schoolDayFrom(addDays(day, 1));
 
-/** Returns the first school day from this day on, moved on by `more` school days. */
+/**
+ * Returns the day that is `more` school days later. If this day is a day off, it counts from the
+ * next school day.
+ */
 export const schoolDayAfter = (day: string, more: number): string =>
   more ? schoolDayAfter(addDays(schoolDayFrom(day), 1), more - 1) : schoolDayFrom(day);
 

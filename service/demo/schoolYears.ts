@@ -3,15 +3,15 @@ import {
   type StatementDocument,
   statementsIn,
 } from "../journal/classification/statementStore";
-import { composePackage } from "../journal/year/composePackage";
+import { composeArchiveFile } from "../journal/year/composeArchiveFile";
 import { resultsDigest } from "../journal/year/readClasses";
 import {
   type AuditInfo,
+  archiveFilesIn,
   archivesIn,
   certificatesIn,
   decisionId,
   decisionsIn,
-  packagesIn,
   yearsIn,
 } from "../journal/year/yearStore";
 import type { Store } from "../store/openStore";
@@ -109,7 +109,7 @@ function addClosedYear(
   }
 
   const archive = { sequence: 1, councilReference, classes };
-  const { sha256, text } = composePackage({ store, school }, yearDocument, {
+  const { sha256, text } = composeArchiveFile({ store, school }, yearDocument, {
     ...archive,
     previous: "",
   });
@@ -119,7 +119,7 @@ function addClosedYear(
     createdAt,
     sha256,
   });
-  packagesIn(store).add(school.id, yearDocument.id, { text }, id);
+  archiveFilesIn(store).add(school.id, yearDocument.id, { text }, id);
 
   for (const [index, { id: studentId }] of pupils.entries()) {
     const number = `SP/${endYear}/${String(index + 1).padStart(3, "0")}`;

@@ -15,8 +15,8 @@ export type Templates = ReturnType<typeof useTemplates>;
 const none: readonly DocumentTemplate[] = [];
 
 /**
- * The documents that match the address: a category, a search, a kind of document, or one open
- * document.
+ * The templates that match the address: a category, a search, a kind of document, or one open
+ * template.
  */
 export function useTemplates() {
   const { role } = useSchool().b.user;
@@ -67,7 +67,7 @@ export function useTemplates() {
     found,
     opened,
     /**
-     * Whether the document in the address does not exist or is not for this user. Always false while
+     * Whether the template in the address does not exist or is not for this user. Always false while
      * a category or a search is open.
      */
     isMissing: id !== "" && !opened && !category && !query && data.length > 0,

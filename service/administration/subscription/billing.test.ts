@@ -75,6 +75,7 @@ it("extends a school's plan for all its buyers, and rejects a second subscriptio
   const saved = "PAYMENTS_UNAVAILABLE";
   expect(await buy(head, "p24", "annual")).toEqual([saved, "2027-12-10"]);
   expect(await buy(deputy, "p24", "monthly")).toEqual([saved, "2028-01-10"]);
+  // A subscription starts today, so its first month ends before the time that is already paid.
   expect(await buy(deputy, "stripe", "monthly")).toEqual([saved, "2028-01-10"]);
   expect(await buy(head, "stripe", "monthly")).toEqual(["ALREADY_RENEWED", "2028-01-10"]);
 });

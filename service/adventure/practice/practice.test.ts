@@ -127,6 +127,6 @@ it("sums up a class's exercises of the last 30 days", async () => {
   expect(after.completed).toBe(before.completed + 1);
   expect(after.independent).toBe(before.independent + 1);
   expect(after.skills[0].name).toBe("Addition");
-  // The name becomes part of a Polish request to AI, so it is never translated.
+  // `focus`, a skill's name, becomes part of a Polish request to AI, so it is never translated.
   expect(after.skills.map(({ name }: { name: string }) => name)).not.toContain(after.focus);
 });

@@ -95,7 +95,7 @@ async function decide(id: string, status: string, change: object = {}) {
 const titles = async (person: Visitor): Promise<string[]> =>
   (await person.get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 
-describe("a statement", () => {
+describe("a classification statement", () => {
   it("is published once all grades are confirmed, and later changes don't affect that publication", async () => {
     const id = await create();
     const { roster, missing, canManage } = await read(head, id);

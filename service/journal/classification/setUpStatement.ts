@@ -11,8 +11,8 @@ import { noticesOfNewSetup } from "./statementNotices";
 import { entriesIn, saveStatementStep } from "./statementStore";
 
 /**
- * Changes the subjects, teachers or pupils of a statement. Its teachers must then confirm their
- * entries again.
+ * Changes the subjects, teachers or pupils of a classification statement, which holds the final
+ * grades of a class. Its teachers must then confirm their entries again.
  */
 export function setUpStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);

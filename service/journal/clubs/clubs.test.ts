@@ -30,7 +30,7 @@ const input: ClubInput = {
   description: "Przygotowujemy wiosenne przedstawienie.",
   teacherId: staffIdOf("instructor"),
   room: "12",
-  // Days off are never on Sundays, so no meeting is left out.
+  // Only days from Monday to Friday count as days off, so no Sunday meeting is left out.
   weekday: 7,
   start: "14:00",
   end: "15:00",

@@ -6,11 +6,11 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { classesOfYear } from "./classesOfYear";
-import { composePackage } from "./composePackage";
+import { composeArchiveFile } from "./composeArchiveFile";
 import { showCycle } from "./showCycle";
 import { reasonText, versionNumber } from "./yearInput";
 import { noticesOfClosing, noticesOfReopening } from "./yearNotices";
-import { archivesIn, findYearAt, packagesIn, saveYearStep } from "./yearStore";
+import { archiveFilesIn, archivesIn, findYearAt, saveYearStep } from "./yearStore";
 
 const closingInput = z.strictObject({
   version: versionNumber,
@@ -21,7 +21,7 @@ const closingInput = z.strictObject({
 
 const reopeningInput = z.strictObject({ version: versionNumber, reason: reasonText(20) });
 
-/** Closes a complete year: stores its data as a package and locks its journal. */
+/** Closes a complete year: archives its data and locks its journal. */
 export function closeYear(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;
@@ -43,7 +43,7 @@ export function closeYear(call: Call<"id">): void {
   const sequence = earlier.length + 1;
   const previous = earlier[0]?.data.sha256 ?? "";
   const closing = { sequence, councilReference, previous, classes };
-  const { sha256, text } = composePackage(call, closed, closing);
+  const { sha256, text } = composeArchiveFile(call, closed, closing);
   const createdAt = warsawNow();
   const archive = archives.add(school.id, year.id, {
     sequence,
@@ -52,11 +52,11 @@ export function closeYear(call: Call<"id">): void {
     sha256,
     classes,
   });
-  packagesIn(store).add(school.id, year.id, { text }, archive.id);
+  archiveFilesIn(store).add(school.id, year.id, { text }, archive.id);
   notifyAll(call, noticesOfClosing(store, school.id, year.data.year, classes, sequence === 1));
 }
 
-/** Unlocks the year for corrections. Its packages and registered documents stay unchanged. */
+/** Unlocks the year for corrections. Its archives and registered documents stay unchanged. */
 export function reopenYear(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;

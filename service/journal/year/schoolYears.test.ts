@@ -123,7 +123,7 @@ describe("a school year", () => {
     expect(await savedDecision()).toMatchObject({ confirmed: true });
   });
 
-  it("stores a package with its digest when it is closed, and locks its journal and statements", async () => {
+  it("archives its data with a digest when it is closed, and locks its journal and final grades", async () => {
     for (const { id } of (await readYear()).students) {
       if (id !== child.id) await decide(id, id === sibling.id ? "REPEAT" : "PROMOTED");
     }
@@ -265,7 +265,7 @@ describe("a school year", () => {
     expect(after.classes[0]?.name).toBe("5a");
   });
 
-  it("keeps its data when it is reopened, and stores a further package when it is closed again", async () => {
+  it("keeps its data when it is reopened, and adds another archive when it is closed again", async () => {
     const before = await readYear();
     expect((await postToYear("reopen", { reason: "Błędna ocena" })).status).toBe(400);
     expect((await postToYear("reopen", { reason: `${reason} 2027` })).status).toBe(200);

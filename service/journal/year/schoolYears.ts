@@ -14,10 +14,10 @@ import { createAnnualReportPdf } from "./createAnnualReportPdf";
 import { decidePromotion } from "./decidePromotion";
 import { rollOver } from "./rollover";
 import { showCycle } from "./showCycle";
-import { auditInfo, findYear, packagesIn, yearsIn } from "./yearStore";
+import { archiveFilesIn, auditInfo, findYear, yearsIn } from "./yearStore";
 
 /**
- * The end of a school year: checked results, promotion decisions, a package with all data, the
+ * The end of a school year: checked results, promotion decisions, an archive of all data, the
  * register of issued documents, and the classes of the next year.
  */
 export const schoolYears: ApiModule = (api) => {
@@ -66,7 +66,7 @@ export const schoolYears: ApiModule = (api) => {
     call.allow(leadershipRoles);
     const { store, school, params } = call;
     const [id = "", extension] = params.file.split(".");
-    const found = packagesIn(store).find(school.id, id);
+    const found = archiveFilesIn(store).find(school.id, id);
     if (extension !== "json" || found?.ownerId !== findYear(call).id) throw Refusal.notFound();
     return jsonFile(found.data);
   });

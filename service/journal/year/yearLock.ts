@@ -6,7 +6,7 @@ import { yearsIn } from "./yearStore";
 
 /**
  * The records that the law requires for each class. Closing a year locks them and adds them to the
- * package.
+ * archive.
  */
 export const journalKinds = [
   "lessons",

@@ -87,7 +87,7 @@ export const archivesIn = (store: Store) => store.collection<StoredArchive>("sch
  * The file of each archive, by archive id. Files are stored apart, since each is megabytes in size
  * and is read only for a download.
  */
-export const packagesIn = (store: Store) =>
+export const archiveFilesIn = (store: Store) =>
   store.collection<{ text: string }>("schoolYearPackages");
 
 export function findYear({ store, school, params }: Call<"id">): YearDocument {

@@ -1,6 +1,9 @@
 import { searchCandidate } from "./scoreSearchMatch";
 
-/** Prepares an interface text for searches in Polish and in the user's language. */
+/**
+ * Returns a function that rates how well a query matches an interface text, in Polish or in the
+ * user's language. 0 means no match.
+ */
 export function bilingualCandidate(
   uiText: (polish: string) => string,
   title: string,

@@ -2,7 +2,10 @@ import { withDefaults } from "../../core/api/withDefaults";
 import { warsawToday } from "../../core/time/dates";
 import type { ClassPulse, TeacherDashboardData } from "./teacherDashboard";
 
-/** Adds defaults for missing keys that the page needs. */
+/**
+ * Adds defaults for missing keys that the page needs. The only entry of a default list has the
+ * defaults for every entry in the response.
+ */
 export function addTeacherDefaults(response: TeacherDashboardData): TeacherDashboardData {
   const complete = withDefaults<TeacherDashboardData>(
     {

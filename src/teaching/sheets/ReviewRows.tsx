@@ -96,7 +96,9 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
   const isUnread = state === "UNCERTAIN" && scanned.length === 0;
   return (
     <tr
-      className={[verdict, isDoubtful && "doubt", isDecided && "chosen"].filter(Boolean).join(" ")}
+      className={[verdict, isDoubtful && "uncertain-reading", isDecided && "chosen"]
+        .filter(Boolean)
+        .join(" ")}
     >
       <th scope="row">{label}</th>
       <td className={`read ${state.toLowerCase()}`}>

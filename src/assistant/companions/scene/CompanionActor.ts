@@ -4,7 +4,7 @@ import { cueAt } from "./voiceTimeline";
 
 /** What the page currently wants the companion to do. */
 export interface DesiredState {
-  /** The figure's motion while it does not speak. */
+  /** What the figure does while it does not speak, such as "Greet". */
   gesture: string;
   /** Whether the figure moves at all. */
   motion: boolean;

@@ -7,7 +7,7 @@ import "./CompanionScene.css";
 interface CompanionSceneProps {
   /** The companion's id. */
   id: string;
-  /** The figure's motion while it does not speak. */
+  /** What the figure does while it does not speak, such as "Greet". */
   gesture?: string;
   /** Whether the figure moves at all. */
   motion?: boolean;
@@ -16,7 +16,7 @@ interface CompanionSceneProps {
   speech: RefObject<CompanionSpeech | undefined>;
 }
 
-/** A 3D companion that users can turn and that speaks in sync with an audio. */
+/** A 3D companion that users can turn. Its mouth moves in sync with the speech. */
 export default function CompanionScene({
   id,
   gesture = IDLE_MOTION,

@@ -9,7 +9,7 @@ import { certificatesIn, decisionsIn, type YearClass, type YearDocument } from "
 interface Closing {
   sequence: number;
   councilReference: string;
-  /** The digest of the previous package, so that nobody can replace a package unnoticed. */
+  /** The digest of the previous archive, so that nobody can replace an archive unnoticed. */
   previous: string;
   classes: readonly YearClass[];
 }
@@ -18,7 +18,7 @@ interface Closing {
  * A year's journal, results, decisions and documents, in a file that is readable without this
  * system.
  */
-export function composePackage(
+export function composeArchiveFile(
   { store, school }: Pick<Call, "store" | "school">,
   { id, data }: YearDocument,
   closing: Closing,
