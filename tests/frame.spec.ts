@@ -246,7 +246,7 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
 test("going back to a Polish address requests Polish data", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await expect(menu(page)).toBeVisible();
-  // Does what a link out of the application does.
+  // Leaves the application without a page load, as a link does.
   await page.evaluate(() => {
     history.pushState(null, "", "/odzyskaj");
     dispatchEvent(new PopStateEvent("popstate"));

@@ -72,7 +72,7 @@ it("marks the notifications of a conversation as read when it is opened", async 
   const [item] = (await list(director, "category=messages")).items;
   expect(item).toMatchObject({ title: "Agnieszka Skowronek", body: "Ogródek", readAt: "" });
   expect(item.link).toBe(`/app/messages?thread=${threadId}`);
-  // The menu marks a screen by its address, so this link names no conversation.
+  // The menu shows a dot beside "Wiadomości" if an unread notification has exactly this link.
   const { notifications } = (await director.get("/bootstrap")).body;
   expect(notifications[0]).toMatchObject({ id: item.id, link: "/app/messages" });
   // The menu needs the unread message in this list, even after many newer notifications.

@@ -111,8 +111,8 @@ export function gradeFigures(
 }
 
 /**
- * The range of the average, with and without grades that have a plus or minus. Use it to judge
- * grades.
+ * The average with and without the grades that have a plus or minus. Warnings use the higher of the
+ * two values, praise the lower one.
  */
 export const averageRangeOf = (
   grades: readonly StoredRecord<"grades">[],

@@ -13,7 +13,7 @@ const event = {
   link: "https://szkola.example/app/consultations?open=1",
 };
 
-/** Reads a property as a calendar app does. */
+/** Returns the values of all properties with this name, with folded lines joined again. */
 async function read(change: Partial<typeof event>, name: string) {
   const file = await calendarFile({ ...event, ...change }).text();
   const lines = file.replaceAll("\r\n ", "").split("\r\n");

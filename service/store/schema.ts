@@ -113,6 +113,7 @@ export const schema = [
   ) STRICT;
   CREATE INDEX documentsByOwner ON documents (schoolId, collection, ownerId);
 
+  -- Responses to successful writes. A repeated request gets the stored response.
   CREATE TABLE operations (
     userId TEXT NOT NULL,
     address TEXT NOT NULL,
@@ -142,7 +143,7 @@ export const schema = [
     day TEXT NOT NULL,
     userId TEXT NOT NULL,
     category TEXT NOT NULL,
-    -- 1 for activity that fits the demo school's generated records.
+    -- 1 for the demo school's generated activity.
     demo INTEGER NOT NULL,
     actions INTEGER NOT NULL,
     PRIMARY KEY (schoolId, day, userId, category, demo)
@@ -198,6 +199,7 @@ export const schema = [
   ) STRICT;
   CREATE INDEX sharingsBySchool ON sharings (schoolId);
 
+  -- The users who may see an organization's figures.
   CREATE TABLE operators (
     organizationId TEXT NOT NULL REFERENCES organizations,
     userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,

@@ -13,6 +13,9 @@ const codeNames =
   /(^|[a-z])(address|authorization|class|className|code|defaultValue|event|href|icons?|id|draftKey|key|keywords|kind|method|mode|path|role|src|style|to|tone|type|url|variant)$/i;
 const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Message|Notice|Text))$/;
 
+/** Texts have `{p0}`, `{p1}`… in place of values. */
+const placeholders = /\{p\d+\}/g;
+
 /** Names that are the same in both languages. */
 const sameNames =
   /\b(VovazEzozer|Corvanta( Admin)?|Velta(Quest|Project)?|DazirOdur|AI|PDF|CSV|QR|PIN|Quiz)\b/g;
@@ -29,7 +32,7 @@ export function usageOfCall(name: string): TextUsage {
 
 /** Whether a text contains words that need a translation. */
 export const hasWords = (text: string) =>
-  /\p{L}/u.test(text.replace(/\{p\d+\}/g, "").replace(sameNames, ""));
+  /\p{L}/u.test(text.replace(placeholders, "").replace(sameNames, ""));
 
 /**
  * Whether users see a text. If its usage does not tell, this guesses: texts with Polish letters,
@@ -38,7 +41,7 @@ export const hasWords = (text: string) =>
 export function isShown(text: string, usage: TextUsage): boolean {
   if (usage === "shown" || usage === "code") return usage === "shown";
   if (/[ąćęłńóśźż]/i.test(text)) return /\p{L}{2}/u.test(text);
-  if (usage === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(/\{p\d+\}/g, ""))) return false;
+  if (usage === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(placeholders, ""))) return false;
   if (/^\p{Lu}\p{Ll}+[.,:;!?]?( |$)|^\p{Lu}\S* .*\p{Ll}{2}/u.test(text)) return true;
   return /\p{Ll}{2} (\d+ )?\p{Ll}{2}/u.test(text) && !areClassNames(text);
 }

@@ -31,7 +31,8 @@ it("deletes leads a set number of months after they were closed, except those wi
   vi.setSystemTime(new Date("2028-03-31T11:00:00Z"));
   deleteOldLeads(school.store);
   expect(kept()).not.toContain("0385");
+  // 0418 is still open.
   expect(kept()).toEqual(expect.arrayContaining(["0371", "0418"]));
-  // This lead was already closed and had a reply.
+  // This lead was closed before the test began. Its reply was deleted with it.
   expect(leads.repliesTo(demoId("lead:0366"))).toEqual([]);
 });

@@ -24,6 +24,7 @@ const schoolSettings = z.object({
 
 const policyInput = z.object({
   enabled: z.boolean(),
+  // An old kind of key, which no AI request uses. Only `hasKey` is stored.
   key: z.string().max(500).optional(),
   removeKey: z.boolean(),
   settings: schoolSettings.extend({

@@ -78,9 +78,9 @@ it("writes flashcards only for questions that make sense without options", () =>
 
 it.each([1, 4, 5, 8])("divides the lesson's whole time into %i stages", (questionCount) => {
   const { content } = compose({ type: "Scenariusz", duration: 40, questionCount });
-  const minutes = [...content.matchAll(/\((\d+) min\)/g)].map(([, own]) => Number(own));
+  const minutes = [...content.matchAll(/\((\d+) min\)/g)].map(([, digits]) => Number(digits));
   expect(minutes).toHaveLength(questionCount);
-  expect(minutes.reduce((sum, own) => sum + own, 0)).toBe(40);
+  expect(minutes.reduce((sum, stage) => sum + stage, 0)).toBe(40);
 });
 
 it("answers a teacher's request to the assistant with a sheet on the topic", () => {

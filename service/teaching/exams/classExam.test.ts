@@ -16,7 +16,7 @@ const CLASS_SIZE = 30;
 
 const pending = new Set<Promise<unknown>>();
 
-function send<Result>(request: Promise<Result>): Promise<Result> {
+function track<Result>(request: Promise<Result>): Promise<Result> {
   pending.add(request);
   void request.finally(() => setImmediate(() => pending.delete(request)));
   return request;
@@ -67,14 +67,14 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
         const isLost = () => hasBadNetwork && random.happens(0.4);
         possible.push(request.answers);
         if (isLost()) throw new ApiError("unreachable");
-        const { status, body } = await send(person.post(`${address}/attempt`, request));
+        const { status, body } = await track(person.post(`${address}/attempt`, request));
         if (isLost()) throw new ApiError("unanswered");
         if (status !== 200) throw new ApiError(body.error, status);
         return body;
       }
       const clock = new ServerClock(
         serverNow,
-        async () => (await send(person.get(address))).body.serverNow,
+        async () => (await track(person.get(address))).body.serverNow,
       );
       const runner = new AttemptRunner({ attempt, answers, clock, save, onFinished() {} });
       runner.subscribe(() => {

@@ -21,7 +21,7 @@ import { assignHomework } from "./assignHomework";
 import { englishOf } from "./englishOf";
 import { scheduleLesson } from "./scheduleLesson";
 import { findTopic, type SchoolTopic, schoolTopics } from "./schoolTopics";
-import { readOutline, saveOutline } from "./topicOutline";
+import { readTopicProgress, saveOutline } from "./topicOutline";
 
 const PAGE_SIZE = 20;
 
@@ -61,7 +61,7 @@ export const lessonLibrary: ApiModule = (api) => {
 
   api.get("/assessment/library/outline", (call): TopicProgress => {
     call.allow(teachingStaffRoles);
-    return readOutline(call);
+    return readTopicProgress(call);
   });
   api.post("/assessment/library/outline", { history: false, activity: "library" }, (call) => {
     call.allow(teachingStaffRoles);

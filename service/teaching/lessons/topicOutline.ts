@@ -21,8 +21,11 @@ const outlineInput = z.strictObject({
   topicIds: z.array(z.string()).min(1).max(400),
 });
 
-/** A class's lessons on library topics, held and planned, and the progress of its outlines. */
-export function readOutline(call: Call): TopicProgress {
+/**
+ * How far a class has come in one subject: its lessons on library topics, held and planned, and the
+ * outlines that its teachers have saved.
+ */
+export function readTopicProgress(call: Call): TopicProgress {
   const classId = call.query("classId");
   const subject = call.query("subject");
   const matches = (record: StoredRecord<"lessons" | "curriculum">) =>

@@ -8,6 +8,7 @@ import { extraHeadwear } from "./shapes/extraHeadwear";
 import { extraPet } from "./shapes/extraPet";
 import { extraTop } from "./shapes/extraTop";
 
+/** The shapes of the extra options. Components draw the base options. */
 export const avatarExtraShapes: AvatarExtraShapes = {
   ...extraHair,
   ...extraGlasses,

@@ -3,7 +3,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { AiConnectionsPanel } from "./AiConnectionsPanel";
 import { SchoolAiLimitsForm } from "./SchoolAiLimitsForm";
 
-/** A school's leaders also set its limits here; a learning space has none. */
+/** A school's leaders can also set its AI limits here. The owner of a learning space can't. */
 export function AiConnectionsTab() {
   const { role } = useSchool().b.user;
   return (

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it("remembers a user's running test for ten minutes", () => {
+it("remembers for ten minutes that a user is testing push notifications", () => {
   keepPushProbe("ewa", id);
   expect(readPushProbe("ola")).toBeUndefined();
   vi.advanceTimersByTime(599_999);

@@ -11,7 +11,7 @@ import { isUndecided } from "./conflict";
 import { FormContext, type FormWrite } from "./FormContext";
 import { accessFields } from "./fieldAccess";
 import { fieldProblems, goToField, invalidFields, tooLongError } from "./fieldProblems";
-import { type BrowserField, fieldValue, isField, isKept, secretFields } from "./fieldValue";
+import { type BrowserField, fieldValue, isField, mayBeKept, secretFields } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { DraftOptions } from "./keptInput";
 import { markedFields } from "./markedFields";
@@ -103,7 +103,7 @@ function KeptForm(props: KeptFormProps) {
    * was opened from this form.
    */
   function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
-    return isKept(target) && target.form === form.current ? target : undefined;
+    return mayBeKept(target) && target.form === form.current ? target : undefined;
   }
 
   return (

@@ -1,6 +1,6 @@
 import { flushSync } from "react-dom";
 import { type Conflict, conflictOf } from "./conflict";
-import { fieldValue, fillField, isKept, secretFields } from "./fieldValue";
+import { fieldValue, fillField, mayBeKept, secretFields } from "./fieldValue";
 
 /** Access to a form's fields by name. */
 export interface FieldAccess {
@@ -16,7 +16,7 @@ export interface FieldAccess {
 }
 
 export const accessFields = (form: HTMLFormElement): FieldAccess => ({
-  names: () => [...form.elements].flatMap((field) => (isKept(field) && field.name) || []),
+  names: () => [...form.elements].flatMap((field) => (mayBeKept(field) && field.name) || []),
   asksForPassword: () => form.querySelector(secretFields) !== null,
   value: (name) => fieldValue(form, name),
   // React must have rendered the effects of one field before the next is filled.

@@ -15,8 +15,8 @@ export const holdsSecret = (container: Element): boolean =>
     (field) => isField(field) && field.value !== "" && field.autocomplete !== "current-password",
   );
 
-/** Whether the field's value may be kept. */
-export const isKept = (target: unknown): target is BrowserField =>
+/** Whether the form may keep the field's value, to restore it later. */
+export const mayBeKept = (target: unknown): target is BrowserField =>
   isField(target) && !target.matches(secretFields);
 
 /** The field with this name; for radio buttons, all of them. */

@@ -33,7 +33,10 @@ export interface Operation {
   body: object;
   /** The response was lost, so the server may have carried out this write. */
   unknown?: boolean;
-  /** The ids of equal entries that existed before; undefined if the list was not loaded yet. */
+  /**
+   * The ids of entries that had the same content before this write was sent. Undefined if the
+   * screen's list was not loaded yet.
+   */
   equals?: readonly string[];
 }
 
@@ -77,7 +80,7 @@ export class WriteRunner {
     send: (body: WithRequestId<Body>) => Promise<Result>,
   ): Promise<Result> {
     const body = this.#bodyOf(build);
-    const own = this.#operation;
+    const operation = this.#operation;
     const sentBefore = sentWrites();
     try {
       const response = await send(body);
@@ -86,8 +89,8 @@ export class WriteRunner {
       return response;
     } catch (failure) {
       const wasSent = sentWrites() > sentBefore;
-      const isRefused = this.#isRefused(failure, wasSent, own);
-      if (own) own.unknown = !isRefused;
+      const isRefused = this.#isRefused(failure, wasSent, operation);
+      if (operation) operation.unknown = !isRefused;
       if (isRefused && this.#policy === "lockUntilKnown") this.#operation = undefined;
       throw failure;
     }
@@ -104,11 +107,11 @@ export class WriteRunner {
   }
 
   /** Whether the server has certainly not carried out this write, in this request or an earlier one. */
-  #isRefused(failure: unknown, wasSent: boolean, own: Operation | undefined): boolean {
+  #isRefused(failure: unknown, wasSent: boolean, operation: Operation | undefined): boolean {
     const { status, code } = failure instanceof ApiError ? failure : {};
     const { isRefusal = wasRefused } = this.#options;
-    if (status === undefined || !isRefusal(status, code)) return !wasSent && !own?.unknown;
-    return !(own?.unknown && comesBeforeRepeatCheck(status));
+    if (status === undefined || !isRefusal(status, code)) return !wasSent && !operation?.unknown;
+    return !(operation?.unknown && comesBeforeRepeatCheck(status));
   }
 
   #bodyOf<Body extends object>(build: () => Body): WithRequestId<Body> {
