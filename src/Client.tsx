@@ -1,7 +1,7 @@
 import { createRoot } from "react-dom/client";
 import { followKeyboard } from "./core/kit/followKeyboard";
+import { ignoreAnimationIteration } from "./core/kit/ignoreAnimationIteration";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
-import { rootWithoutAnimationEvents } from "./core/kit/rootWithoutAnimationEvents";
 import { mountOverPrerenderedPage } from "./core/loading/mountOverPrerenderedPage";
 import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
@@ -11,7 +11,7 @@ export function renderClient(): void {
   const root = document.getElementById("root");
   if (!root) return;
   followKeyboard();
-  const client = createRoot(rootWithoutAnimationEvents(root), {
+  const client = createRoot(ignoreAnimationIteration(root), {
     onCaughtError: reportRenderFailure,
   });
   const render = () =>

@@ -40,7 +40,9 @@ test("the product's texts are translated, and users' texts are not", async ({ pa
   }
 });
 
-test("a translated page looks the same however often React has updated it", async ({ page }) => {
+test("a translated page that React has updated looks like a newly rendered one", async ({
+  page,
+}) => {
   for (let seed = 1; seed <= 40; seed++) {
     expect(await page.evaluate((seed) => findDifference(seed, 40), seed)).toBeUndefined();
   }

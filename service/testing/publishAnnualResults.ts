@@ -7,7 +7,7 @@ import {
 } from "../journal/classification/statementStore";
 import type { Store } from "../store/openStore";
 
-/** Publishes an annual statement for each class of the demo school, with a grade for each pupil. */
+/** Publishes the annual grades of each class of the demo school: one for each pupil. */
 export function publishAnnualResults(store: Store): void {
   const { people } = store;
   const classIds = people.classIdsByUser(demoSchoolId);

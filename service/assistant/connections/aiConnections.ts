@@ -18,7 +18,10 @@ import type { School } from "../../store/users";
 import { aiChoicesOf, changeAiChoices } from "./aiChoices";
 import { testCentral, testExternal } from "./testConnection";
 
-/** This server stands in for the central service. Nobody has checked the quality of its answers. */
+/**
+ * This server stands in for the platform's central AI service. Nobody has checked the quality of
+ * its answers.
+ */
 export const localRouting = { local: { reachable: true, qualityAccepted: false } };
 
 const model = z.string().trim().max(100);

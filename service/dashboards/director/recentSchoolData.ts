@@ -32,7 +32,7 @@ export function schoolPeriods(today: string, school: School) {
 }
 
 /**
- * The last seven full days, and the seven days before them to compare the activity. The latter are
+ * The last seven days, and the seven days before them to compare the activity. The latter are
  * undefined if a comparison would be misleading.
  */
 export function activityWeeks(

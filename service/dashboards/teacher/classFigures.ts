@@ -18,6 +18,7 @@ import { pupilsToday } from "./pupilsToday";
 import type { TaughtClass } from "./taughtClasses";
 
 const WEEKS = 4;
+/** A class's pulse counts its pupils at each level, by their exercises of this many days. */
 const PULSE_DAYS = 60;
 
 interface Classes {
@@ -59,6 +60,7 @@ export function classFigures(
     return {
       id,
       name,
+      // All exercises are in mathematics.
       math: periods.map((week) => {
         const done = own.filter(({ day }) => isWithin(day, week));
         return wholePercentage(done.filter(({ data }) => isIndependent(data)).length, done.length);

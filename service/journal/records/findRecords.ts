@@ -73,7 +73,7 @@ export function showRecord<Kind extends RecordKindKey>(
   return { id, classId, studentId, ownerId, status, version, createdAt, data };
 }
 
-/** Returns the record kind that a path contains. */
+/** Checks the kind in a request's path. Responds with 404 if it doesn't exist. */
 export function kindOf(name: string): RecordKindKey {
   if (!isKindKey(name)) throw Refusal.notFound("Nie ma takiego rodzaju wpisów.");
   return name;

@@ -18,7 +18,7 @@ interface ClassDialogProps {
 export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
   const { b, refresh, toast } = useSchool();
   const write = useAction();
-  const { level, changeLevel, followName } = useClassLevel();
+  const { level, changeLevel, suggestLevel } = useClassLevel();
   const teachers = b.staff.filter(({ role }) => teachingStaffRoles.includes(role));
 
   async function create(form: FormReader) {
@@ -54,7 +54,7 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
           placeholder="Np. 2A"
           required
           maxLength={40}
-          onValue={followName}
+          onValue={suggestLevel}
         />
         <Field
           label="Rok szkolny"

@@ -18,7 +18,7 @@ export function useClassLevel() {
       setChosen(true);
       setLevel(level);
     },
-    followName(name: string) {
+    suggestLevel(name: string) {
       if (!isChosen) setLevel(String(levelIn(name)));
     },
   };

@@ -10,7 +10,7 @@ interface NetworkOperatorsCardProps {
   onAccess: (operator?: NetworkOperator) => void;
 }
 
-/** The people who can see an organization's figures. */
+/** The users who may see the figures of a school network or governing body. */
 export function NetworkOperatorsCard({ operators, onNew, onAccess }: NetworkOperatorsCardProps) {
   return (
     <section className="card network">

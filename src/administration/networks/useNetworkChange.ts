@@ -2,7 +2,7 @@ import { useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { useAction } from "../../core/loading/useAction";
 
-/** A change to send to the server. */
+/** A request that changes a network of schools, or who may see its figures. */
 export interface NetworkChange {
   path: string;
   method?: "PUT";
@@ -10,8 +10,8 @@ export interface NetworkChange {
 }
 
 /**
- * Sends the screen's changes. A change keeps its `requestId` until it succeeds, even if others are
- * sent in between, so that the server never applies it twice.
+ * Sends changes to networks of schools. A change keeps its `requestId` until it succeeds, even if
+ * others are sent in between, so that the server never applies it twice.
  */
 export function useNetworkChange() {
   const action = useAction();

@@ -20,7 +20,7 @@ export interface MyReviewState {
 export type OwnReviewRequest = ReviewText & { version?: number };
 
 export interface ReviewModerationList {
-  /** Reviews from real schools, or from example schools. */
+  /** Reviews from real schools, or from test schools. */
   scope: "LIVE" | "TEST";
   status: ReviewStatus;
   items: ModeratedReview[];

@@ -13,7 +13,7 @@ interface GroupDialogProps {
 }
 
 export function GroupDialog({ write, onClose, onSaved }: GroupDialogProps) {
-  const { level, changeLevel, followName } = useClassLevel();
+  const { level, changeLevel, suggestLevel } = useClassLevel();
   const save = async (form: FormReader) => {
     const group = { name: form.text("name"), grade: form.number("grade") };
     if (await write.run(() => addGroup(group))) onSaved();
@@ -35,7 +35,7 @@ export function GroupDialog({ write, onClose, onSaved }: GroupDialogProps) {
           required
           minLength={2}
           maxLength={100}
-          onValue={followName}
+          onValue={suggestLevel}
         />
         <Field
           label="Poziom klasy"

@@ -60,6 +60,7 @@ it("formats prices for each language", () => {
 it.each([
   ["TEACHER", "dla=nauczyciela&temat=Konto+nauczyciela"],
   [undefined, "dla=szkoly&temat=Prezentacja+dla+szko%C5%82y"],
+  // An unknown audience that is also a property of every object.
   ["constructor", "dla=szkoly&temat=Prezentacja+dla+szko%C5%82y"],
 ])("opens the contact form with the topic for a %s plan", (audience, query) =>
   expect(contactUrlForPlan({ id: "plan-1", audience }, "annual")).toBe(

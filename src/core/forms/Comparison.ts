@@ -33,7 +33,10 @@ export class Comparison {
     else this.#conflicts = [...this.#conflicts.filter((one) => one.name !== name), conflict];
   }
 
-  /** Returns the chosen side's value. The conflict keeps what was typed into the other side. */
+  /**
+   * Returns the chosen side's value. `typed` is the field's current value: the conflict keeps it,
+   * so that the user can switch back.
+   */
   choose(name: string, side: ConflictSide, typed: string | undefined): string | undefined {
     const conflict = this.#conflicts.find((one) => one.name === name);
     if (!conflict) return undefined;

@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
 import { createPortal } from "react-dom";
 import "./TopLayer.css";
+import { ignoreAnimationIteration } from "./ignoreAnimationIteration";
 import { followTopDialog, topDialog } from "./openDialogs";
-import { rootWithoutAnimationEvents } from "./rootWithoutAnimationEvents";
 
 /**
  * Renders above everything else. An open dialog makes the rest of the page inert, so the content
@@ -10,7 +10,7 @@ import { rootWithoutAnimationEvents } from "./rootWithoutAnimationEvents";
  */
 export function TopLayer({ children }: { children: ReactNode }) {
   const [element] = useState(() => {
-    const element = rootWithoutAnimationEvents(document.createElement("div"));
+    const element = ignoreAnimationIteration(document.createElement("div"));
     element.className = "top-layer";
     element.popover = "manual";
     return element;

@@ -14,10 +14,10 @@ type Outcome = ApiError | "done" | "unsent";
  * Each row sends the texts one after another, with their outcomes. The expected line has a letter
  * for each `requestId`, followed by the text that was sent.
  */
-it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteOptions?]>([
+it.each<[WritePolicy, string, [text: string, outcome: Outcome][], string, WriteOptions?]>([
   [
-    "held: sends the first text again after a lost response",
     "lockUntilKnown",
+    "sends the first text again after a lost response",
     [
       ["a", lost],
       ["b", "done"],
@@ -25,8 +25,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa",
   ],
   [
-    "held: sends the new text after a refusal",
     "lockUntilKnown",
+    "sends the new text after a refusal",
     [
       ["a", refused],
       ["b", "done"],
@@ -34,8 +34,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb",
   ],
   [
-    "held: sends the new text if the first one was never sent",
     "lockUntilKnown",
+    "sends the new text if the first one was never sent",
     [
       ["a", "unsent"],
       ["b", "done"],
@@ -43,8 +43,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb",
   ],
   [
-    "held: still sends the first text again if the second try was never sent",
     "lockUntilKnown",
+    "still sends the first text again if the second try was never sent",
     [
       ["a", lost],
       ["b", "unsent"],
@@ -53,8 +53,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa Aa",
   ],
   [
-    "held: still sends the first text again if the session ended before the second try",
     "lockUntilKnown",
+    "still sends the first text again if the session ended before the second try",
     [
       ["a", lost],
       ["b", signedOut],
@@ -63,8 +63,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa Aa",
   ],
   [
-    "held: accepts another rule for what is a refusal",
     "lockUntilKnown",
+    "accepts another rule for what is a refusal",
     [
       ["a", refused],
       ["b", "done"],
@@ -73,8 +73,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     { isRefusal: (status) => status === 409 },
   ],
   [
-    "content: keeps the id for the same text",
     "requestIdPerContent",
+    "keeps the id for the same text",
     [
       ["a", lost],
       ["a", "done"],
@@ -82,8 +82,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa",
   ],
   [
-    "content: uses the first id again if the user returns to the first text",
     "requestIdPerContent",
+    "uses the first id again if the user returns to the first text",
     [
       ["a", lost],
       ["b", lost],
@@ -92,8 +92,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb Aa",
   ],
   [
-    "content: has a new id for the same text after a success",
     "requestIdPerContent",
+    "has a new id for the same text after a success",
     [
       ["a", "done"],
       ["a", "done"],
@@ -101,8 +101,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Ba",
   ],
   [
-    "opening: keeps the id for any text",
     "requestIdPerDialog",
+    "keeps the id for any text",
     [
       ["a", refused],
       ["b", "done"],
@@ -110,15 +110,15 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Ab",
   ],
   [
-    "press: has a new id for every press",
     "requestIdPerPress",
+    "has a new id for every press",
     [
       ["a", lost],
       ["a", "done"],
     ],
     "Aa Ba",
   ],
-])("%s", async (_why, policy, sends, expected, options) => {
+])("%s: %s", async (policy, _what, sends, expected, options) => {
   const runner = new WriteRunner(policy, options);
   const ids: string[] = [];
   const sent: string[] = [];

@@ -20,11 +20,11 @@ interface EntryList {
   path: string;
   /** The search text that limits the list to the relevant entries. */
   search?: string;
-  /** The number of days that the value covers, including today. */
+  /** Limits the list to the entries of this many days, including today. */
   days?: number;
 }
 
-/** The screen with the entries because of which a class needs attention. */
+/** Where to see why a class needs attention. */
 export const attentionAreaEntries: Record<AttentionArea, EntryList> = {
   ATTENDANCE: { path: "/app/attendance", search: "Nieobecność", days: 7 },
   ENGAGEMENT: { path: "/app/practice" },

@@ -2,7 +2,7 @@
  * Prepares an element as a React root. React listens there for every type of event. A listener for
  * `animationiteration` would make the browser restyle the page at each repetition of each animation.
  */
-export function rootWithoutAnimationEvents<Root extends HTMLElement>(root: Root): Root {
+export function ignoreAnimationIteration<Root extends HTMLElement>(root: Root): Root {
   const listen = root.addEventListener.bind(root);
   root.addEventListener = (
     type: string,
