@@ -52,6 +52,6 @@ export function secretGuesses(store: Store): Guesses {
  */
 export function accountKey(user: User | undefined, schoolCode: string, login: string): string {
   const typed = `${schoolCode.trim()}:${login.trim()}`;
-  // Only A to Z, as in the database: "K", the kelvin sign, is not a "k" there.
+  // Only A to Z, as in the database, for which "Ł" and "ł" are different letters.
   return user?.id ?? typed.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 }

@@ -18,7 +18,7 @@ const undecided = ["ACTIVE", "DRAFT", "OPEN", "PENDING"];
  */
 export function addNotifications(store: Store, now: string, records: readonly DemoRecord[]): void {
   const { today, day, randomFor } = createDemoContext(now);
-  // Start at last week's Friday at the latest, since the school plans its week then.
+  // Include the last seven days, and always last week's Friday, when the school plans its week.
   const [first] = [day(-3), addDays(today, -7)].sort();
   const since = timestampOf(`${first} 00:00`);
   const nowInMs = Date.parse(timestampOf(now));

@@ -69,7 +69,7 @@ type ReadHandler<Param extends string> = (call: Call<Param>) => ReadResult;
 
 type Read = <Path extends string>(
   path: Path,
-  ...how:
+  ...args:
     | [ReadHandler<ParamOf<Path>>]
     | [Pick<Options<ParamOf<Path>>, "access">, ReadHandler<ParamOf<Path>>]
 ) => void;
@@ -111,8 +111,8 @@ export function createApi(
   const { store, hub } = services;
   const app = new Hono();
 
-  const reads: Read = (path, ...how) => {
-    const [options, handler] = how.length === 1 ? [{}, ...how] : how;
+  const reads: Read = (path, ...args) => {
+    const [options, handler] = args.length === 1 ? [{}, ...args] : args;
     app.get(path, async (http) =>
       respond(http, await handler(createCall(services, http, {}, options))),
     );

@@ -14,8 +14,8 @@ interface PupilEntry {
 /**
  * Replaces the demo school's generated records, except those that users have changed or refer to.
  */
-export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
-  // After the records, `fillDemoSchool` generates these documents again.
+export function demoRecordReplacer(database: SchoolDatabase, records: RecordStore) {
+  // `fillDemoSchool` generates these documents again once the records are replaced.
   const deleteDocuments = database.prepare<[]>("DELETE FROM documents WHERE demo = 1");
   const generated = database.prepare<[], { id: string }>("SELECT id FROM records WHERE demo = 1");
   const userTexts = database.prepare<[], { data: string }>(

@@ -1,7 +1,7 @@
 import { activityStore } from "./activity";
 import { auditStore } from "./audit";
 import { cacheUntilChanged } from "./cacheUntilChanged";
-import { demoRecordStore } from "./demoRecords";
+import { demoRecordReplacer } from "./demoRecords";
 import { documentStore } from "./documents";
 import { spaceEraser } from "./eraseSpace";
 import { mailStore } from "./mails";
@@ -35,7 +35,7 @@ export function openStore(file: string, initialData?: StoreCopy) {
     registrations,
     sessions,
     records,
-    replaceDemoRecords: demoRecordStore(database, records),
+    replaceDemoRecords: demoRecordReplacer(database, records),
     collection: documentStore(database),
     operations,
     activity: activityStore(database),

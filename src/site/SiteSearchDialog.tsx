@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../core/kit/Icon";
 import { Modal } from "../core/kit/Modal";
-import { searchCandidate } from "../core/search/scoreSearchMatch";
+import { createSearchScorer } from "../core/search/scoreSearchMatch";
 import { foldQuery } from "../core/search/searchText";
 import { audienceCards } from "./audiences/audienceCards";
 import { LinkArrow } from "./blocks/LinkArrow";
@@ -14,7 +14,7 @@ import "./SiteSearchDialog.css";
 const pages = [
   ...audienceCards.map(({ id, title, lead }) => ({ path: `/dla/${id}`, title, text: lead })),
   ...featureCards.map(({ id, title, intro }) => ({ path: `/funkcje/${id}`, title, text: intro })),
-].map((page) => ({ ...page, scoreOf: searchCandidate(page.title, page.text) }));
+].map((page) => ({ ...page, scoreOf: createSearchScorer(page.title, page.text) }));
 
 function findPages(query: string) {
   const foldedQuery = foldQuery(query);

@@ -1,4 +1,4 @@
-import { earnedFirst } from "../../../src/adventure/badges/badgeProgress";
+import { sortByProgress } from "../../../src/adventure/badges/badgeProgress";
 import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
 import type {
   DevelopmentReport,
@@ -67,7 +67,7 @@ function showBadges(call: Call, pupilId: string): DevelopmentReport["badges"] {
   const earned = all.filter((badge) => badge.earned).length;
   return {
     earned,
-    items: earnedFirst(all)
+    items: sortByProgress(all)
       .slice(0, Math.max(SHOWN_BADGES, earned))
       .map(({ id, icon, title, hint = "", earned }) => ({ id, icon, title, hint, earned })),
   };

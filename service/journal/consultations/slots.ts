@@ -71,6 +71,7 @@ export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[
       endsAt,
       status,
       mode,
+      // Parents see the room or the online address only after booking.
       location: access.canBook ? "" : location,
       ...(reservation && {
         reservation: {

@@ -42,14 +42,18 @@ export interface SponsorCampaign {
 /** A user's report about a campaign. */
 export interface SponsorReport {
   id: string;
+  /** The campaign's title. */
   title: string;
   category: string;
-  /** The version that the user saw. */
+  /** The version of the campaign that the user saw. */
   version: number;
-  /** `OPEN`, `STOPPED` if the campaign was taken off, any other value if the report is closed. */
+  /**
+   * `OPEN`, `STOPPED` if the operator stopped the campaign, or any other value if they closed the
+   * report without that.
+   */
   status: string;
   note: string;
-  /** Whether the operator can still take the campaign off. */
+  /** Whether the operator can still stop the campaign. */
   canStop: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { Badge } from "./badge";
-import { badgeLine, badgeName, badgeShare, earnedFirst } from "./badgeProgress";
+import { badgeLine, badgeName, badgeShare, sortByProgress } from "./badgeProgress";
 
 const hint = "Ukończ misje.";
 
@@ -40,7 +40,7 @@ it("sorts earned badges first, then the others by progress, with a missing targe
     badge("early", { earned: true }),
   ];
   expect(
-    earnedFirst(badges)
+    sortByProgress(badges)
       .map(({ id }) => id)
       .join(" "),
   ).toBe("late early two quarter none");

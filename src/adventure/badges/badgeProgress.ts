@@ -7,7 +7,7 @@ export function badgeShare({ earned, progress = 0, target }: Badge) {
 }
 
 /** Earned badges first, in their order, then the others by progress. */
-export function earnedFirst(badges: readonly Badge[]): Badge[] {
+export function sortByProgress(badges: readonly Badge[]): Badge[] {
   const share = ({ progress = 0, target }: Badge) => progress / (target || 1);
   return [
     ...badges.filter(({ earned }) => earned),

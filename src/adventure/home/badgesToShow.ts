@@ -1,5 +1,5 @@
 import type { Badge } from "../badges/badge";
-import { earnedFirst } from "../badges/badgeProgress";
+import { sortByProgress } from "../badges/badgeProgress";
 
 const MAX_IN_PROGRESS = 2;
 
@@ -7,5 +7,5 @@ const MAX_IN_PROGRESS = 2;
 export function badgesToShow(main: readonly Badge[], further: readonly Badge[]): Badge[] {
   const earned = further.filter((badge) => badge.earned);
   const begun = further.filter((badge) => !badge.earned && (badge.progress ?? 0) > 0);
-  return [...main, ...earned, ...earnedFirst(begun).slice(0, MAX_IN_PROGRESS)];
+  return [...main, ...earned, ...sortByProgress(begun).slice(0, MAX_IN_PROGRESS)];
 }

@@ -1,6 +1,6 @@
 import { BadgeMedal } from "../badges/BadgeMedal";
 import type { Badge } from "../badges/badge";
-import { earnedFirst } from "../badges/badgeProgress";
+import { sortByProgress } from "../badges/badgeProgress";
 import type { LearningOverview } from "./learning";
 import { fallbackQuestBadges, type LandWithProgress } from "./questRules";
 import "./BadgeSection.css";
@@ -26,7 +26,7 @@ export function BadgeSection({ learning, lands, badges, moreBadges }: BadgeSecti
           <h3>
             Kolejne odznaki <small>{`· ${earned} z ${moreBadges.length} zdobytych`}</small>
           </h3>
-          <Medals badges={earnedFirst(moreBadges)} />
+          <Medals badges={sortByProgress(moreBadges)} />
         </>
       )}
       <p className="muted">

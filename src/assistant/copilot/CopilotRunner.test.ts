@@ -134,7 +134,7 @@ it.each<[string, Case, boolean]>([
   },
 );
 
-it("finds the package whose response was lost, even after a failed check", async () => {
+it("finds the generated material whose response was lost, even after a failed check", async () => {
   const { runner, checkedIds, requests, prepare } = await open({
     found: [undefined, refused(503), { ...material, state: "COMPLETE" }],
     generated: [lost],
@@ -280,7 +280,7 @@ it("corrects numbers only after typing, and needs a new confirmation once the le
   expect(runner.view().isConfirmed).toBe(false);
 });
 
-it("ignores a package that arrives after the screen was closed", async () => {
+it("ignores generated material that arrives after the screen was closed", async () => {
   const { runner } = await open({ generated: [material] });
   const close = runner.open();
   await vi.waitFor(() => expect(runner.view().config).toBeDefined());

@@ -1,5 +1,5 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
-import { bilingualCandidate } from "../../core/search/bilingualCandidate";
+import { createBilingualSearchScorer } from "../../core/search/createBilingualSearchScorer";
 import { foldQuery, foldSearchText } from "../../core/search/searchText";
 import { cutText } from "../../core/text/cutText";
 import {
@@ -105,7 +105,7 @@ function findModule(
     .map(({ id, title, path }) => ({
       title,
       path,
-      score: bilingualCandidate(uiText, title, "", id)(name),
+      score: createBilingualSearchScorer(uiText, title, "", id)(name),
     }))
     .filter(({ score }) => score >= MIN_SCORE)
     .sort((one, other) => other.score - one.score);

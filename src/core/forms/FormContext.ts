@@ -10,7 +10,9 @@ export interface FormWrite extends Omit<Action, "run"> {
   pending?: boolean;
   /** The fields lock while the outcome is unknown. */
   locks?: boolean;
+  /** The running or last failed write. The form stores it, to resume it later. */
   operation?: () => Operation | undefined;
+  /** Continues with the stored write after the form was opened again. */
   resume?: (operation: Operation) => void;
   /** Gives up a write whose outcome is unknown. */
   withdraw?: () => void;

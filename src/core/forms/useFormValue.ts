@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useForm } from "./FormContext";
 
 /**
- * A form value without a browser field, such as a list that grows by buttons. It is kept and
- * restored like typed text. The label names it if someone else has changed it, too.
+ * A form value that no input element holds, such as a list of questions. It is kept and restored
+ * like typed text. If someone else has changed it, too, the form shows the conflict with this label.
  */
 export function useFormValue<T>(name: string, start: T, label = ""): [T, (value: T) => void] {
   const { input } = useForm();

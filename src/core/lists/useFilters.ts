@@ -4,7 +4,7 @@ import { useSchool } from "../school/SchoolContext";
 import { type Filter, keepFilters, keptFilters } from "./keptFilters";
 
 /**
- * The filters of a list, and also its page or open entry. They are restored when the user comes
+ * The filters of a list, and also its page or open item. They are restored when the user comes
  * back; a link can set them with `filterState`. `start` has the initial filters, and
  * `fromAddress` those given in the address. `clear` resets the list to `start`. It is defined only
  * while a filter is active, for the empty state.

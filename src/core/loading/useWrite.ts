@@ -28,7 +28,7 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
     ...action,
     /** Whether the fields lock while the outcome is unknown. */
     locks: policy === "lockUntilKnown",
-    /** The running write, which the form stores so that it can resume it later. */
+    /** The running or last failed write. The form stores it, to resume it later. */
     operation: () => writer.operation,
     /** Continues with a write of the same form after it was opened again. */
     resume(kept: Operation) {

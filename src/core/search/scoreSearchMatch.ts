@@ -9,7 +9,7 @@ const scores = { all: 60, nearly: 30, none: 0 };
  * `foldQuery`, from 120 (the exact title) to 0 (no match); an empty query gets 1. The title is
  * compared as given; for both languages, use `bilingualCandidate`.
  */
-export function searchCandidate(
+export function createSearchScorer(
   title: string,
   description = "",
   moduleId = "",
@@ -27,5 +27,5 @@ export function searchCandidate(
 }
 
 /** Rates an entry for a single search. */
-export const scoreSearchMatch = (query: string, ...candidate: Parameters<typeof searchCandidate>) =>
-  searchCandidate(...candidate)(foldQuery(query));
+export const scoreSearchMatch = (query: string, ...entry: Parameters<typeof createSearchScorer>) =>
+  createSearchScorer(...entry)(foldQuery(query));

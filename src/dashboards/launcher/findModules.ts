@@ -1,4 +1,4 @@
-import { bilingualCandidate } from "../../core/search/bilingualCandidate";
+import { createBilingualSearchScorer } from "../../core/search/createBilingualSearchScorer";
 import { foldQuery } from "../../core/search/searchText";
 import type { CatalogueGroup, ModuleCatalogueEntry } from "../catalogue/buildModuleCatalogue";
 
@@ -19,5 +19,5 @@ export const findModules = (
     ({ id, title, description, group: moduleGroup }) =>
       (group === "all" || group === moduleGroup) &&
       (!pins || pins.includes(id)) &&
-      bilingualCandidate(uiText, title, description, id)(foldQuery(query)) > 0,
+      createBilingualSearchScorer(uiText, title, description, id)(foldQuery(query)) > 0,
   );

@@ -1,5 +1,5 @@
 import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
-import { earnedFirst } from "../../adventure/badges/badgeProgress";
+import { sortByProgress } from "../../adventure/badges/badgeProgress";
 import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
 import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
@@ -82,7 +82,7 @@ function RecentBadgesPanel({ achievements, onAll }: RecentBadgesPanelProps) {
       }
     >
       <ul className="recent-badges">
-        {earnedFirst([...badges, ...more])
+        {sortByProgress([...badges, ...more])
           .slice(0, RECENT_BADGES)
           .map((badge) => (
             <li key={badge.id}>

@@ -1,7 +1,7 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles } from "../../core/school/roles";
-import { bilingualCandidate } from "../../core/search/bilingualCandidate";
-import { searchCandidate } from "../../core/search/scoreSearchMatch";
+import { createBilingualSearchScorer } from "../../core/search/createBilingualSearchScorer";
+import { createSearchScorer } from "../../core/search/scoreSearchMatch";
 import { foldQuery } from "../../core/search/searchText";
 import { polishOrder } from "../../core/text/polishOrder";
 import { modulesOfUser } from "../catalogue/modulesOfUser";
@@ -66,7 +66,7 @@ export const joinResults = (found: readonly SearchItem[], records: readonly Sear
 function featuresOf(b: Bootstrap, uiText: UiText): Candidate[] {
   const features = modulesOfUser(b).map(({ id, title, description, icon, path }) => ({
     item: { id, title, description, icon, path, group: "Funkcje" as const },
-    scoreOf: bilingualCandidate(uiText, title, description, id),
+    scoreOf: createBilingualSearchScorer(uiText, title, description, id),
   }));
   const title = "Połączenia i klucze AI";
   const mayConnect = leadershipRoles.includes(b.user.role) || b.entitlements.isOwner;
@@ -80,7 +80,7 @@ function featuresOf(b: Bootstrap, uiText: UiText): Candidate[] {
       path: "/app/providers",
       group: "Funkcje",
     },
-    scoreOf: bilingualCandidate(uiText, title, "", "providers"),
+    scoreOf: createBilingualSearchScorer(uiText, title, "", "providers"),
   };
   return [...features, providers];
 }
@@ -95,7 +95,7 @@ const classesOf = ({ classes }: Bootstrap, uiText: UiText): Candidate[] =>
       path: `/app/lessons?class=${encodeURIComponent(id)}`,
       group: "Klasy",
     },
-    scoreOf: bilingualCandidate(uiText, `Klasa ${name}`),
+    scoreOf: createBilingualSearchScorer(uiText, `Klasa ${name}`),
   }));
 
 const pupilsOf = ({ students }: Bootstrap): Candidate[] =>
@@ -108,5 +108,5 @@ const pupilsOf = ({ students }: Bootstrap): Candidate[] =>
       path: `/app/progress?student=${encodeURIComponent(id)}`,
       group: "Uczniowie",
     },
-    scoreOf: searchCandidate(name),
+    scoreOf: createSearchScorer(name),
   }));

@@ -15,11 +15,11 @@ export interface PlanTexts {
   activities: Three;
   worksheet: Three;
   /**
-   * One task for each of `lessonLevels`, as pupils get it. Classes 1 to 3 have no written homework.
+   * One task for each difficulty in `lessonLevels`, as pupils get it. Classes 1 to 3 have no written homework.
    */
   homework: Three;
   offline: string;
-  /** One tip for each of `lessonLevels`. */
+  /** One tip for each difficulty in `lessonLevels`. */
   differentiation: Three;
   /** Separated by commas. */
   keywords: string;
