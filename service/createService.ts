@@ -20,7 +20,7 @@ import { delivery } from "./administration/delivery/delivery";
 import { distribution } from "./administration/distribution/distribution";
 import { pupilImport } from "./administration/import/pupilImport";
 import { journalArchive } from "./administration/journalArchive";
-import { moveSpacesToNewYear } from "./administration/moveSpacesToNewYear";
+import { moveLearningSpacesToNewYear } from "./administration/moveLearningSpacesToNewYear";
 import { schoolNetworks } from "./administration/networks/schoolNetworks";
 import { platformClients } from "./administration/operations/platformClients";
 import { ownAccount } from "./administration/ownAccount";
@@ -256,7 +256,7 @@ export function createService(options: ServiceOptions) {
   /** Each key is the name under which an error is logged. */
   const hourlyTasks = {
     reminders: remind,
-    "new school year": () => store.write(() => moveSpacesToNewYear(store)),
+    "new school year": () => store.write(() => moveLearningSpacesToNewYear(store)),
     "old conversations": () => store.write(() => deleteOldConversations(store)),
     "expired data": () => store.write(store.removeExpired),
     "old contact requests": () => store.write(() => deleteOldLeads(store)),

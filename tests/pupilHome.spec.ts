@@ -10,7 +10,7 @@ test("a pupil's start screen suggests the next step and counts finished ones", a
   const day = page.getByRole("region", { name: "Mój dzień" });
   const plan = day.getByRole("listitem").filter({ hasText: " min" });
   await expect(day.getByRole("heading", { level: 1 })).toContainText("Cześć, Antoni!");
-  // A test that is open now comes before everything else.
+  // An exam that is open now comes before everything else.
   const exam = plan.first().getByRole("link", { name: /można pisać do/ });
   const title = await exam.locator("b").innerText();
   await expect(day.getByRole("status")).toContainText(`Zacznijmy od: ${title}. Dasz radę!`);

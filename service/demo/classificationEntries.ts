@@ -76,7 +76,7 @@ const gaps: Record<string, { missing: readonly number[]; drafts: readonly number
 /** Music and art finish the first term early. */
 const earlySubjects = ["Muzyka", "Plastyka"];
 
-/** Each class has another state: almost finished, just started, or complete. */
+/** The classes are at different stages: almost finished, just started, or complete. */
 function entryState(className: DemoClassName, subject: string, index: number) {
   if (className === "7b") return "confirmed";
   if (className === "5a") return earlySubjects.includes(subject) ? "confirmed" : "missing";

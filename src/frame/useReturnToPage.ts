@@ -9,6 +9,7 @@ import { coverPage } from "./PageCover";
  */
 export function useReturnToPage(onReturn: (isFromCache: boolean) => void): void {
   useEffect(() => {
+    // Otherwise a page from the cache would first show the previous user's data.
     const hide = ({ persisted }: PageTransitionEvent) => persisted && coverPage();
     const show = ({ persisted }: PageTransitionEvent) => persisted && onReturn(true);
     const check = () => {

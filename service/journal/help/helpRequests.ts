@@ -1,7 +1,7 @@
 import { type OwnReport, ownReportsLimit } from "../../../src/journal/help/ownReports";
 import type { ApiModule } from "../../http/api";
 
-/** The user's own requests for help with their status, but without the school's notes. */
+/** The problems that the user has reported, with their status, but without the school's notes. */
 export const helpRequests: ApiModule = (api) => {
   api.get("/records/safety/mine", ({ store, school, user }): { items: OwnReport[] } => {
     const items: OwnReport[] = store.records

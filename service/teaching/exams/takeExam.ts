@@ -57,8 +57,8 @@ const saveInput = z.strictObject({
 });
 
 /**
- * The response to a repeated save. Another screen may have saved since, so it shows the current
- * state.
+ * The response if the client sends a save again. It has the current answers, since another screen
+ * may have saved in the meantime.
  */
 export function showOwnAttempt(call: Call<"id">): AttemptResponse {
   const { exam, own } = readOwnAttempt(call);

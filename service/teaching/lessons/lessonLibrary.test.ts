@@ -69,7 +69,9 @@ it("offers every subject, even if one is chosen", async () => {
   expect(chosen.subjects).toEqual(all.subjects);
   expect(chosen.total).toBe(chosen.subjects[0].topics);
   expect(chosen.total).toBeLessThan(all.total);
+});
 
+it("returns other topics on the next page, and the last page for a number that is too high", async () => {
   const pages = await Promise.all([1, 2, 99].map((page) => search({ page: `${page}` })));
   expect(pages.map(({ page }) => page)).toEqual([1, 2, pages[0]?.pages]);
   expect(pages[1]?.ids).not.toContain(pages[0]?.ids[0]);

@@ -4,6 +4,7 @@ import { hairColour } from "./resolveAvatarColor";
 import { shortFringePath } from "./shapes/shapeMakers";
 
 export function AvatarHairFront({ config }: { config: AvatarConfig }) {
+  // `AvatarExtraLayer` draws these hairstyles.
   if (isAvatarExtraOption("hair", config.hair)) return null;
   const hair = hairColour(config);
   switch (config.hair) {

@@ -88,8 +88,8 @@ export function AssistantHost() {
     document.body.append(assistant);
     element.current = assistant;
 
-    // A phone's back button also sends Escape. If the key has already closed something else, the
-    // assistant stays open.
+    // The phone app also sends Escape for the Back button. If the key has already closed something
+    // else, the assistant stays open.
     const closeByKey = (event: KeyboardEvent) => {
       if (event.key !== "Escape" || event.defaultPrevented) return;
       if (!assistant.classList.contains("open")) return;

@@ -15,6 +15,7 @@ const gosia: StudioVoice = {
   sample: "/audio/studio/gosia.wav",
 };
 
+/** The voices that the user can choose for the assistant. */
 export const studioVoices: readonly StudioVoice[] = [
   gosia,
   {

@@ -21,7 +21,7 @@ export interface AiChatResponse {
   /** The answer's index among the messages of its conversation; missing if it was not saved. */
   answerIndex?: number | null;
   conversationId: string;
-  /** Set if the user may need help from an adult. */
+  /** Set if the user may need help from an adult. The server doesn't save such messages. */
   safety?: unknown;
 }
 
@@ -65,8 +65,8 @@ const upload = <Result>(
 };
 
 /**
- * Throws for an empty answer, so that the user keeps the question. Otherwise reloads the list of
- * conversations, wherever it is open.
+ * Throws for an empty answer, so that the user keeps the question. If the server has saved the
+ * answer, the list of conversations reloads.
  */
 async function checkAnswer(request: Promise<AiChatResponse>): Promise<AiChatResponse> {
   const response = await request;
@@ -75,6 +75,7 @@ async function checkAnswer(request: Promise<AiChatResponse>): Promise<AiChatResp
   return response;
 }
 
+/** Sends a message to Velta, the AI assistant. */
 export const askVelta = (request: WithRequestId<AiChatRequest>, signal?: AbortSignal) =>
   checkAnswer(apiJson("/ai/chat", { method: "POST", body: JSON.stringify(request), signal }));
 

@@ -37,8 +37,8 @@ interface FormProps extends DraftOptions {
  */
 export function Form(props: FormProps) {
   const [restarts, setRestarts] = useState(0);
-  // Another `draftKey` means another form, which must not inherit any values. For `stored`, see
-  // `DraftOptions`.
+  // Another `draftKey` means another form, which must not inherit any values. If the `stored` data
+  // changes, the new form keeps the user's input and looks for conflicts.
   const key = `${restarts} ${props.draftKey} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setRestarts(restarts + 1)} {...props} />;
 }

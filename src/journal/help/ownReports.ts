@@ -1,7 +1,7 @@
 /** The server returns at most this many of a user's reports, newest first. */
 export const ownReportsLimit = 50;
 
-/** What a user can see of their own report. The school's notes about it stay private. */
+/** What users see of a problem that they reported. The school's notes about it stay private. */
 export interface OwnReport {
   id: string;
   title: string;

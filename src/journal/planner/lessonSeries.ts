@@ -49,8 +49,7 @@ export interface ConflictingLesson extends Pick<Lesson, "subject" | "start" | "e
 export interface SeriesPreview {
   /**
    * The lessons that the series would create. `conflict` tells whether a lesson conflicts with
-   * existing ones. Not every server lists these in
-   * `conflictsWith`.
+   * existing ones. The local server lists these in `conflictsWith`; other servers may not.
    */
   items: { data: Lesson; conflict: boolean; conflictsWith?: ConflictingLesson[] }[];
   /** Identifies this preview. The save request must include it. */

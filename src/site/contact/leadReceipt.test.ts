@@ -31,8 +31,7 @@ it("writes the receipt with one line for each fact", () => {
     "",
     expect.stringMatching(/^VovazEzozer · Corvanta · \S+@\S+$/),
   ]);
-  expect(JSON.parse(JSON.stringify(receipt))).toMatchObject({ plan: "" });
-  expect(JSON.stringify(receipt)).not.toContain("billing");
+  expect(receipt).toMatchObject({ plan: "", billing: undefined });
 });
 
 it("shows the plan's name, or its id if the name is unknown", () => {

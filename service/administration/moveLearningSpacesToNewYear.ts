@@ -6,7 +6,7 @@ import type { Store } from "../store/openStore";
  * Moves learning spaces with their groups into the new school year. Schools close their year
  * themselves.
  */
-export function moveSpacesToNewYear({ people }: Store): void {
+export function moveLearningSpacesToNewYear({ people }: Store): void {
   const year = schoolYearOf(warsawToday());
   for (const space of people.schools()) {
     if (space.accountType === "SCHOOL" || space.settings.year === year) continue;
