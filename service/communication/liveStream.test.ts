@@ -68,11 +68,11 @@ const watchers = [
 ];
 
 /**
- * Opens a screen for each watcher. The returned function lists the accounts whose screens were
- * reloaded since the last call.
+ * Opens the live stream of each watcher. The returned function lists the accounts that received an
+ * event since the last call. An event reloads the user's screen.
  */
 async function watch(school: ReturnType<typeof openSchool>) {
-  const screens = await Promise.all(
+  const streams = await Promise.all(
     watchers.map(async (account) => {
       const { body } = await (await school.as(account)).fetch("/api/v1/live");
       return { account, frames: body?.pipeThrough(new TextDecoderStream()).getReader() };
@@ -81,7 +81,7 @@ async function watch(school: ReturnType<typeof openSchool>) {
   return async () => {
     vi.advanceTimersByTime(15_000);
     const reloaded: string[] = [];
-    for (const { account, frames } of screens) {
+    for (const { account, frames } of streams) {
       // Events come before the next heartbeat.
       for (;;) {
         const { value = ":" } = (await frames?.read()) ?? {};

@@ -9,7 +9,7 @@ import type { PupilRecords } from "./pupilRecords";
 
 const RECENT = 6;
 
-/** The tasks that were due in the period, and those that are due later. */
+/** The tasks that were due in the period, which ends today, and those that are due later. */
 export function tasksOf(
   { ofPupil, ofClass }: Pick<PupilRecords, "ofPupil" | "ofClass">,
   { from, to }: Period,
@@ -40,7 +40,11 @@ export function tasksOf(
 }
 
 /** A task submitted on time stays on time, even if the pupil improves it after the deadline. */
-function stateOf(due: string, handedIn: readonly string[], today: string): DevelopmentTaskState {
-  if (handedIn.length) return handedIn.some((day) => day <= due) ? "ONTIME" : "LATE";
+function stateOf(
+  due: string,
+  submissionDays: readonly string[],
+  today: string,
+): DevelopmentTaskState {
+  if (submissionDays.length) return submissionDays.some((day) => day <= due) ? "ONTIME" : "LATE";
   return due < today ? "MISSING" : "OPEN";
 }

@@ -31,7 +31,7 @@ export const instructorDashboard: ApiModule = (api) => {
       .flatMap((club) => sessionsOf(call, club, addDays(today, -DAYS), addDays(today, DAYS)))
       .sort((one, other) => startOf(one).localeCompare(startOf(other)));
     const isOver = ({ day, end }: InstructorSession) => `${day} ${end}` <= now;
-    const isMissing = ({ clubId, day, cancelled, participants }: InstructorSession) =>
+    const lacksAttendance = ({ clubId, day, cancelled, participants }: InstructorSession) =>
       !cancelled && participants > 0 && !recordedDays(call, clubId).has(day);
 
     return {
@@ -42,7 +42,7 @@ export const instructorDashboard: ApiModule = (api) => {
         .sort((one, other) => one.weekday - other.weekday || one.start.localeCompare(other.start)),
       sessions: sessions.filter((session) => !isOver(session)),
       toMark: sessions
-        .filter((session) => isOver(session) && isMissing(session))
+        .filter((session) => isOver(session) && lacksAttendance(session))
         .reverse()
         .map(({ clubId, day, title }) => ({ clubId, day, title })),
       notifications: notificationsOf(call)

@@ -57,7 +57,6 @@ export const bankQuestions: readonly DemoQuestion[] = [
       level: "Standard",
       points: 2,
       tags: "kuchnia, liczby mieszane",
-
       prompt: "W przepisie jest 3/4 szklanki mleka i 1/2 szklanki wody. Ile to razem?",
       options: ["1 szklanka", "1 1/4 szklanki", "4/6 szklanki", "1 1/2 szklanki"],
       correct: 1,

@@ -24,12 +24,12 @@ export function checkSubstitution(
   const changedData = { ...data, teacherId: valueIfNew("teacherId"), room: valueIfNew("room") };
 
   for (const other of plannedLessons(store, school.id, data.day, data.day)) {
-    const need =
+    const clash =
       other.lesson.id !== lesson.id && lessonClash({ classId: "", data: changedData }, other);
-    if (!need) continue;
+    if (!clash) continue;
     const { subject, start, end } = other.data;
     const message =
-      need === "room"
+      clash === "room"
         ? `Ta sala jest wtedy zajęta: ${subject}, ${start}–${end}. Wybierz inną.`
         : `Ten nauczyciel ma wtedy lekcję: ${subject}, ${start}–${end}. Wybierz inną osobę.`;
     throw new Refusal(409, message, "LESSON_CLASH");

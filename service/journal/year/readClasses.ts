@@ -24,6 +24,7 @@ export function readClasses(call: Call, year: YearDocument): ClassWithResults[] 
   });
 }
 
+/** The year's statements. Each contains one class's final grades for the whole year. */
 export const annualStatements = ({ store, school }: Call, { data: { year } }: YearDocument) =>
   statementsIn(store)
     .list(school.id)

@@ -1,6 +1,7 @@
 import { isAvatarExtraOption } from "./avatarOptions";
 import { petTransform } from "./shapes/shapeMakers";
 
+/** Draws a pet of the base options. `AvatarExtraLayer` draws the others. */
 export function AvatarPet({ option }: { option: string }) {
   if (option === "none" || isAvatarExtraOption("pet", option)) return null;
   return <g transform={petTransform}>{drawPet(option)}</g>;

@@ -3,6 +3,7 @@ import { isAvatarExtraOption } from "./avatarOptions";
 import { topColours } from "./resolveAvatarColor";
 import { avatarBodyPath } from "./shapes/shapeMakers";
 
+/** Draws a top of the base options. `AvatarExtraLayer` draws the others. */
 export function AvatarTop({ config }: { config: AvatarConfig }) {
   if (isAvatarExtraOption("top", config.top)) return null;
   const [main, dark] = topColours(config);

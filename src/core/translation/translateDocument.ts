@@ -109,7 +109,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   function textToShow(polish: string, element: Element | null, exclusions: string): string {
     if (!inEnglish) return polish;
     const english = recent.get(polish) ?? translate(polish);
-    // Most texts of a full table are grades and names, so the ancestors are checked last.
+    // Check the ancestors last: it is slow, and most texts in tables have no translation anyway.
     return english === polish || isExcluded(element, exclusions) ? polish : english;
   }
 

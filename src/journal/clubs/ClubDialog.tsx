@@ -54,8 +54,8 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
   // Only one error at a time: offline, several requests fail at once.
   const error = action.error || (club && details.error);
 
-  // The club list has too few fields to tell whether a change was saved, so this checks the full
-  // club.
+  // Remove the edit form's unsent input if the club already has its changes. The club list has too
+  // few fields to check this.
   useDropSavedInput(
     club,
     (club, draftKey, sent) => draftKey === clubDraftKey(club) && hasClubChanges(sent, club),

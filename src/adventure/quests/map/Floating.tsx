@@ -16,6 +16,7 @@ export interface FloatingPiece {
   size: number;
   /** The CSS classes of the animation. */
   motion: string;
+  /** `paint` turns the name of a gradient into a value for `fill` or `stroke`. */
   draw: (paint: (name: string) => string) => ReactNode;
 }
 
