@@ -22,9 +22,9 @@ export function serveClient(app: Hono, folder: string): void {
   // After an update, an open page must see that its script is gone, not get an HTML page in its
   // place.
   app.get("/assets/*", (http) => http.text("Nie ma takiego pliku.", 404));
-  app.get("*", serveStatic({ root: folder, path: "index.html", onFound: neverCached }));
+  app.get("*", serveStatic({ root: folder, path: "index.html", onFound: setNoCache }));
 }
 
-const neverCached: NonNullable<Parameters<typeof serveStatic>[0]>["onFound"] = (_path, http) => {
+const setNoCache: NonNullable<Parameters<typeof serveStatic>[0]>["onFound"] = (_path, http) => {
   http.header("Cache-Control", "no-cache");
 };

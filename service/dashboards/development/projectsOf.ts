@@ -3,7 +3,7 @@ import type { DevelopmentProject } from "../../../src/dashboards/development/dev
 import { isWithin, type Period } from "../figures";
 import type { PupilRecords } from "./pupilRecords";
 
-/** The class's projects during the period, and what the pupil did in them. */
+/** The class's projects that are due in the period or later, and what the pupil did in them. */
 export function projectsOf(
   { ofPupil, ofClass }: PupilRecords,
   period: Period,
@@ -16,6 +16,7 @@ export function projectsOf(
     .filter(({ data }) => data.due >= period.from)
     .map(({ id, data: { title, due } }) => {
       const updates = contributions.filter(({ projectId }) => projectId === id);
+      // Records are sorted newest first.
       const [last] = updates;
       return {
         id,

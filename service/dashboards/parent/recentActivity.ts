@@ -93,7 +93,8 @@ const finishedMissions = (call: Call, { finishedWork }: ChildRecords, period: Pe
       kind: "mission",
       title: call.translate(title),
       detail: `${call.translate(mission.world)} · +${mission.xp} XP`,
-      // This page has the mission's questions to talk about.
+      // There, parents can preview the mission. Some missions have a question to discuss with the
+      // child.
       to: `/app/quests?mission=${mission.missionId}`,
     };
   });

@@ -128,7 +128,7 @@ const sortByTime = <Kind extends RecordKindKey>(
   timeOf: (record: StoredRecord<Kind>) => string,
 ) => records.sort(upcomingFirst(warsawToday(), timeOf));
 
-/** Undecided excuses first, above all those that the user has to decide. */
+/** First the excuses that the user has to decide, then other undecided ones, then the rest. */
 function undecidedFirst(call: Call) {
   const need = ({ status, classId }: StoredRecord) =>
     status === "PENDING" ? 1 + Number(isInCharge(call, classId)) : 0;

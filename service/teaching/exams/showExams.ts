@@ -31,11 +31,11 @@ const LIST_LIMIT = 200;
 export function listExams(call: Call): ExamList {
   const { store, school, user } = call;
   const visible = visibleTo(store, user);
-  const known = examsIn(store)
+  const exams = examsIn(store)
     .list(school.id)
     .filter((exam) => maySeeExam(user, visible, exam))
     .sort((one, other) => other.data.opensAt.localeCompare(one.data.opensAt));
-  const shown = known.slice(0, LIST_LIMIT);
+  const shown = exams.slice(0, LIST_LIMIT);
   const inState = (...states: string[]) => shown.filter((exam) => states.includes(stateOf(exam)));
   const order = [
     ...inState("OPEN"),
@@ -63,7 +63,7 @@ export function listExams(call: Call): ExamList {
       })),
     };
   };
-  return { items: order.map(summary), limited: known.length > LIST_LIMIT };
+  return { items: order.map(summary), limited: exams.length > LIST_LIMIT };
 }
 
 export function showExam(call: Call<"id">): ExamResponse {

@@ -3,6 +3,7 @@ import { strapPaths } from "./shapes/shapeMakers";
 
 /** Rendered twice: the bag behind the body, its straps in front. */
 export function AvatarBackpack({ option, front }: { option: string; front: boolean }) {
+  // `AvatarExtraLayer` draws the extra backpacks.
   if (option === "none" || isAvatarExtraOption("backpack", option)) return null;
   if (!front) {
     const colour = bagColour(option);

@@ -32,7 +32,10 @@ export interface PracticeState {
   recommendation?: string;
 }
 
-/** One exercise at its current step: a question with options, or a task whose answer is a number. */
+/**
+ * One exercise at its current step: a `question` with `options`, or a `prompt` whose answer is a
+ * number.
+ */
 export interface PracticeSession {
   id: string;
   title: string;

@@ -13,7 +13,7 @@ const tiles: readonly { to: string; label: string; icon: IconName; tone: Tone }[
   { to: "/app/projects", label: "Moja klasa", icon: "Users", tone: "violet" },
 ];
 
-/** Shown to pupils instead of numbers. */
+/** Links for pupils, in the place where other users see figures. */
 export function PupilAdventure() {
   return (
     <>

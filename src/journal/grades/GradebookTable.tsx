@@ -18,7 +18,7 @@ interface GradebookTableProps {
 }
 
 /**
- * From this number of pupils on, the rows are low: teachers compare many pupils, families read
+ * From this number of pupils on, the rows are compact: teachers compare many pupils, families read
  * about a few.
  */
 const MIN_DENSE_ROWS = 10;
@@ -56,7 +56,7 @@ export function GradebookTable(props: GradebookTableProps) {
                   <PupilRow
                     key={row.pupil.id}
                     row={row}
-                    isVisible={oneSubject || index < visibleRows}
+                    inFirstPaint={oneSubject || index < visibleRows}
                     predicted={predictedByPupil.get(row.pupil.id) ?? noItems}
                   />
                 ))}
@@ -83,23 +83,20 @@ export function GradebookTable(props: GradebookTableProps) {
 
 interface PupilRowProps {
   row: GradebookRow;
-  /**
-   * Whether the row is visible without scrolling. The grades of the other rows render right after the first
-   * paint.
-   */
-  isVisible: boolean;
+  /** Whether the grades render in the first paint. Otherwise, they render right after it. */
+  inFirstPaint: boolean;
   predicted: readonly PredictedGrade[];
 }
 
 /**
  * Memoised, since predicted grades load after the class is shown and would render every row again.
  */
-const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowProps) {
+const PupilRow = memo(function PupilRow({ row, inFirstPaint, predicted }: PupilRowProps) {
   const { pupil, subjectAverage } = row;
   const deferredChains = useDeferredValue(row.chains, noItems);
   const link = useGradeLink();
   const uiText = useUiText();
-  const chains = isVisible ? row.chains : deferredChains;
+  const chains = inFirstPaint ? row.chains : deferredChains;
   return (
     <tr aria-busy={chains !== row.chains || undefined}>
       <th scope="row">

@@ -37,7 +37,7 @@ export function useSetPreview(firstId: string) {
 
   return {
     set: shown?.set,
-    /** The variant of the visible sheet. */
+    /** The variant of the visible set. */
     variant: shown?.variant ?? "A",
     busy: load.busy,
     error: load.error,

@@ -20,12 +20,12 @@ interface SheetCaptureDialogProps {
   onSaved: () => void;
 }
 
-type ReviewedScan = Pick<ScanResponse, "result" | "warnings"> & Partial<ScanResponse>;
+type ScanToReview = Pick<ScanResponse, "result" | "warnings"> & Partial<ScanResponse>;
 
 /** Handles one photo after another: the teacher reviews each before the next. */
 export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
   const { sheet, result, onClose, onSaved, ...reviewProps } = props;
-  const [reviewed, setReviewed] = useState<ReviewedScan | undefined>(
+  const [scanToReview, setScanToReview] = useState<ScanToReview | undefined>(
     result && { result, warnings: result.warnings },
   );
   const [queue, setQueue] = useState<readonly File[]>([]);
@@ -38,7 +38,7 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
       return photo && sendSheetPhoto(sheet.id, photo);
     });
     if (!scanned?.result) return false;
-    setReviewed(scanned.result);
+    setScanToReview(scanned.result);
     return true;
   }
 
@@ -47,19 +47,19 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
     if (await read(async () => photo)) setQueue((left) => left.slice(1));
   }
 
-  if (reviewed) {
-    const closeReview = () => setReviewed(undefined);
+  if (scanToReview) {
+    const closeReview = () => setScanToReview(undefined);
     // A graded result has no button that leads to the remaining photos, so closing it does.
-    const isGraded = reviewed.result.status === "GRADED";
+    const isGraded = scanToReview.result.status === "GRADED";
     const close = isGraded && queue.length > 0 ? closeReview : onClose;
     return (
       <Modal key="review" wide title="Sprawdź odczyt karty" onClose={close}>
         <SheetReviewPanel
-          key={reviewed.result.id}
+          key={scanToReview.result.id}
           {...reviewProps}
-          {...reviewed}
+          {...scanToReview}
           sheet={sheet}
-          onUpdated={(result) => setReviewed({ ...reviewed, result })}
+          onUpdated={(result) => setScanToReview({ ...scanToReview, result })}
           onGraded={() => {
             setSaved(saved + 1);
             onSaved();

@@ -10,7 +10,7 @@ import { createIcon } from "./createIcon";
 
 interface FeedbackOptions {
   conversation: AssistantConversation;
-  /** The field that gets the focus afterwards. */
+  /** The field that gets the focus after a report. */
   input: HTMLElement;
 }
 
@@ -67,7 +67,7 @@ export function renderFeedback(
         try {
           await conversation.report(entry, report);
         } catch (failure) {
-          // If reports have been switched off, close the form and show the error in the row.
+          // If reports have been switched off, close the form and show the error below the rating.
           if (!allowsReports()) finishReport(assistantErrorText(failure));
           throw failure;
         }

@@ -1,7 +1,7 @@
 import type { Lesson } from "../../../journal/records/recordRules";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 
-/** The register's id for the kind of a lesson that was planned from the library. */
+/** The kind of lesson, as saved with each lesson that was planned from the library. */
 export type LessonModeId = NonNullable<Lesson["preparationMode"]>;
 
 /** The kinds of lesson that a plan can become, in the order of the choices. */
