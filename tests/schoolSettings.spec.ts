@@ -29,7 +29,7 @@ test("new school settings apply to everyone at once and appear in the log", asyn
   await expect(newest).toContainText("Ustawienia szkoły · zmieniono");
 });
 
-test("a pupil is told at the next question that the tutor is off for their age", async ({
+test("new age rules for AI apply at a pupil's next question, and can't overwrite newer ones", async ({
   openAs,
 }) => {
   const pupil = await openAs("student", "/app/ai");

@@ -4,6 +4,7 @@ import { useOpenAt } from "../core/kit/useOpenAt";
 
 /** The sidebar as a drawer on a phone. */
 export function useDrawer() {
+  // A new address closes the drawer.
   const [isOpen, setOpen] = useOpenAt(useLocation().key);
   const sidebar = useRef<HTMLElement>(null);
   const opener = useRef<HTMLElement>(null);

@@ -123,8 +123,8 @@ export function rotationsAt({ pose }: Motion, moment: number): Map<string, Quate
   return new Map([
     ["Spine", new Quaternion().setFromEuler(new Euler(...spine))],
     ["Head", new Quaternion().setFromEuler(new Euler(...head))],
-    ...armRotations(left).map(([name, turn]) => [`Left${name}`, turn] as const),
-    ...armRotations(right).map(([name, turn]) => [`Right${name}`, mirrored(turn)] as const),
+    ...armRotations(left).map(([name, rotation]) => [`Left${name}`, rotation] as const),
+    ...armRotations(right).map(([name, rotation]) => [`Right${name}`, mirrored(rotation)] as const),
   ]);
 }
 
@@ -133,7 +133,7 @@ const mirrored = ({ x, y, z, w }: Quaternion) => new Quaternion(x, -y, -z, w);
 const armAtRest = new Vector3(Math.sin(ARM_ANGLE), -Math.cos(ARM_ANGLE), 0);
 const palmAtRest = new Vector3(-Math.cos(ARM_ANGLE), -Math.sin(ARM_ANGLE), 0);
 
-function armRotations(pose: ArmPose): [name: string, turn: Quaternion][] {
+function armRotations(pose: ArmPose): [name: string, rotation: Quaternion][] {
   const along = new Vector3(...pose.fore).normalize();
   const upper = new Quaternion().setFromUnitVectors(
     armAtRest,

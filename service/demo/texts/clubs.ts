@@ -3,7 +3,7 @@ import type { DemoClassName } from "../staff";
 
 export interface DemoClub
   extends Pick<ClubInput, "title" | "kind" | "description" | "room" | "weekday" | "start" | "end"> {
-  /** The staff key of the club's leader. */
+  /** The part of the club leader's e-mail address before the @. */
   leader: string;
   /** Undefined for the whole school. */
   classes?: readonly DemoClassName[];

@@ -28,8 +28,8 @@ export function SponsorCampaignsAdmin() {
   const [showsReports, setShowsReports] = useState(false);
   const campaigns = useLoad<Campaigns>("/platform/sponsors", {
     addDefaults: addCampaignDefaults,
-    // The open review dialog reloads the list regularly during the screening, so a failure needs no
-    // message.
+    // The open review dialog reloads the list regularly while the server screens the image and
+    // video, so a failure needs no message.
     onFailure: reviewed ? "silent" : "keep",
     on: ["vs:school"],
   });

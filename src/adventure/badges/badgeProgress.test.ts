@@ -24,7 +24,7 @@ it.each<[string, Partial<Badge>, number, string, string | undefined]>([
   expect(badgeLine(badge)).toBe(line);
 });
 
-it("sorts earned badges first, then the others by progress, with a missing target as 1", () => {
+it("sorts earned badges first, then the others by progress, and counts a target of 0 as 1", () => {
   const badge = (id: string, more: Partial<Badge>): Badge => ({
     id,
     title: id,

@@ -14,7 +14,7 @@ import { ToneBadge } from "./ToneBadge";
 interface AiProviderCardProps {
   card: (typeof aiProviderCards)[number];
   connection: ProviderConnection | undefined;
-  /** No provider has been chosen, so the central service is active. */
+  /** No provider has been chosen, so the platform's central AI service is active. */
   isDefault: boolean;
   /** The server has the credentials for the central service. */
   coreConfigured: boolean;

@@ -26,7 +26,10 @@ const commands = ["Otwórz plan lekcji", "Otwórz centrum możliwości", "Otwór
 const teacherCommand = "Przygotuj kartkówkę dla klasy 4A z ułamków";
 const otherCommand = "Otwórz codzienną naukę";
 
-/** In English a command uses the screen's name from the menu. */
+/**
+ * The usual translation of this command names the screen differently from the English menu, so the
+ * translation of the second text is used.
+ */
 const commandMeanings = { "Otwórz plan lekcji": "Otwórz mój plan lekcji" };
 
 function startContentFor(tab: StudioTab, role: Role): StartContent {

@@ -9,7 +9,7 @@ export interface FormWrite extends Omit<Action, "run"> {
   /** The outcome of the last write is unknown, and the next press repeats it. */
   pending?: boolean;
   /** The fields lock while the outcome is unknown. */
-  locks?: boolean;
+  locksWhileUnknown?: boolean;
   /** The running or last failed write. The form stores it, to resume it later. */
   operation?: () => Operation | undefined;
   /** Continues with the stored write after the form was opened again. */

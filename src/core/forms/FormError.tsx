@@ -18,7 +18,8 @@ export function FormError({ marked: text, other }: FormErrorProps) {
   const { write, input, detectsConflicts, marked } = useForm();
   const pointsAtFields = text && write.error && marked.size > 0;
   // Changed content is a new write to the server, so both could arrive.
-  const mayHaveArrived = !write.locks && !write.busy && input.operation?.unknown === true;
+  const mayHaveArrived =
+    !write.locksWhileUnknown && !write.busy && input.operation?.unknown === true;
   const error = pointsAtFields ? `${text} ${write.error}` : write.error || other;
   return (
     <>

@@ -12,7 +12,7 @@ import { type DraftOptions, isOnServer, type KeptForm, keptForms } from "./keptI
  * | --------------- | ----------------------------------- | ------------------------------------------- |
  * | typing          | the changed `fields`                | asks before it closes                       |
  * | sending         | `outcome`                           | is locked                                   |
- * | outcome unknown | `operation` with `unknown`          | is locked if the write `locks`              |
+ * | outcome unknown | `operation` with `unknown`          | is locked if `locksWhileUnknown`            |
  * | refused         | `operation` without `unknown`       | shows the error and can be sent again       |
  * | saved           | nothing                             | treats its current values as saved          |
  * | closed          | all values in `shown`, too          | shows the unsent input when it opens again  |
@@ -40,7 +40,7 @@ export class FormInput {
   constructor(
     readonly userId: string,
     readonly options: DraftOptions,
-    locks = false,
+    locksWhileUnknown = false,
   ) {
     const { draftKey, findSaved, detectsConflicts = false, confidential } = options;
     const found = keptForms.read(userId, draftKey);
@@ -57,14 +57,14 @@ export class FormInput {
     content.findSaved = findSaved;
     content.confidential = confidential;
     this.outcome = content.outcome;
-    this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locks));
+    this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locksWhileUnknown));
     this.#comparison = new Comparison(content.bases, detectsConflicts && !this.isLocked);
 
-    // With `detectsConflicts`, unchanged fields show what others have saved meanwhile, unless the write may have
-    // arrived.
-    const showsAll = !options.onlyChanges && !detectsConflicts;
+    // With `onlyChanges` or `detectsConflicts`, unchanged fields show the server's newest values. But
+    // if a write may have arrived, all fields show their last values from this form.
+    const restoresAll = !options.onlyChanges && !detectsConflicts;
     const unsent = new Map([
-      ...(showsAll || this.#mayHaveArrived() ? content.shown : []),
+      ...(restoresAll || this.#mayHaveArrived() ? content.shown : []),
       ...content.fields,
     ]);
     // If `classes` is kept as one value, skip `classes.0.name`: the order may have changed.
@@ -111,7 +111,7 @@ export class FormInput {
     const start = this.#initialValues.get(name);
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     fields.set(name, value);
-    // Changed input is no longer what was sent.
+    // Even if the earlier write has arrived, the server doesn't have this input.
     this.#content.leftBehind = undefined;
     this.#saveIfUnsent();
   }
@@ -199,6 +199,8 @@ export class FormInput {
   ): void {
     this.#content.findSaved = findSaved;
     if (operation && !operation.unknown) {
+      // Remember the equal entries that exist already. If the response is lost, another equal entry
+      // shows that the write has arrived.
       const found = findSaved ? findSaved(operation.body) : [];
       operation.equals = typeof found === "boolean" ? [] : found?.map(({ id }) => id);
     }

@@ -28,7 +28,7 @@ export function useKeptInput(
 ) {
   const school = useContext(SchoolContext);
   const userId = school?.b.user.id ?? "";
-  const [input] = useState(() => new FormInput(userId, options, write.locks));
+  const [input] = useState(() => new FormInput(userId, options, write.locksWhileUnknown));
   // Must come before the effect below, which removes the secrets when the form closes.
   useKeptSecrets(form, input);
   const [conflicts, setConflicts] = useState<readonly Conflict[]>([]);

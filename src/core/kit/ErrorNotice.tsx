@@ -8,6 +8,7 @@ interface ErrorNoticeProps {
   children?: ReactNode;
 }
 
+/** Shows an error, with a button to sign in if the session has ended. */
 export function ErrorNotice({ error, children }: ErrorNoticeProps) {
   if (!error) return null;
   const signIn = signInAction();

@@ -27,7 +27,7 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
   return {
     ...action,
     /** Whether the fields lock while the outcome is unknown. */
-    locks: policy === "lockUntilKnown",
+    locksWhileUnknown: policy === "lockUntilKnown",
     /** The running or last failed write. The form stores it, to resume it later. */
     operation: () => writer.operation,
     /** Continues with a write of the same form after it was opened again. */

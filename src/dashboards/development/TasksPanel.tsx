@@ -1,4 +1,4 @@
-import { ShareBar } from "../../core/kit/ShareBar";
+import { StackedBar } from "../../core/kit/StackedBar";
 import { withDecimalSign } from "../../core/text/formatNumber";
 import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../pieces/DashboardPanel";
@@ -21,7 +21,7 @@ export function TasksPanel({ tasks }: { tasks: DevelopmentTasks }) {
         <p>
           {`${onTime} w terminie · ${late} po terminie · ${missing} bez oddanej pracy po terminie · ${open} przed terminem.`}
         </p>
-        <ShareBar good={onTime} warn={late} bad={missing} open={open} />
+        <StackedBar good={onTime} warn={late} bad={missing} open={open} />
       </div>
       <ul className="report-rows">
         {recent.map(({ id, title, subject, due, state, score, points }) => (

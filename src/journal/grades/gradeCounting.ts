@@ -17,7 +17,10 @@ export interface CountedGrade {
 /** What a plus or minus adds to a grade. */
 const modifierValues: Record<string, number> = { "+": 0.5, "\u2212": -0.25 };
 
-/** Returns the number for a grade such as "4+", or undefined if it has none. */
+/**
+ * Returns the number for a grade such as "4+", or undefined if it has none. Without `withModifiers`,
+ * grades with a plus or minus have none.
+ */
 export function parseGradeValue(
   value: string | undefined,
   withModifiers = true,

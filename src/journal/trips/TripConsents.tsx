@@ -1,6 +1,6 @@
 import { Avatar } from "../../core/kit/Avatar";
 import { Icon } from "../../core/kit/Icon";
-import { ShareBar } from "../../core/kit/ShareBar";
+import { StackedBar } from "../../core/kit/StackedBar";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -51,7 +51,7 @@ export function TripConsents({ trip, onDecide }: TripConsentsProps) {
                 <b>{counts.declined}</b> bez zgody
               </span>
             </p>
-            <ShareBar good={counts.accepted} warn={counts.pending} bad={counts.declined} />
+            <StackedBar good={counts.accepted} warn={counts.pending} bad={counts.declined} />
           </>
         )}
       </header>

@@ -13,7 +13,10 @@ interface SetPlanProps {
   classId: string;
 }
 
-/** The lesson plan that belongs to the set, and what the teacher can do with it. */
+/**
+ * The lesson plan for the topic of a ready-made quiz or test. The teacher can print it or set
+ * homework.
+ */
 export function SetPlan({ plan, set, classId }: SetPlanProps) {
   return (
     <div className="set-plan">

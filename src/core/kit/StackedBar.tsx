@@ -1,6 +1,6 @@
-import "./ShareBar.css";
+import "./StackedBar.css";
 
-interface ShareBarProps {
+interface StackedBarProps {
   /** Shown in green. */
   good: number;
   /** Shown in orange. */
@@ -12,13 +12,13 @@ interface ShareBarProps {
 }
 
 /** A bar whose coloured parts show each count's share. The page also shows the counts as text. */
-export function ShareBar(counts: ShareBarProps) {
+export function StackedBar(counts: StackedBarProps) {
   const parts = (["good", "warn", "bad", "open"] as const).flatMap((look) => {
     const count = counts[look] ?? 0;
     return count > 0 ? { look, count } : [];
   });
   return (
-    <div className="share-bar" aria-hidden="true">
+    <div className="stacked-bar" aria-hidden="true">
       {parts.map(({ look, count }) => (
         <i key={look} className={look} style={{ flexGrow: count }} />
       ))}
