@@ -74,7 +74,9 @@ test("if a case can't be loaded, the previous one and its reply stay open", asyn
   await expect(openCase.getByText("Pani Katarzyno, zapraszamy.")).toBeVisible();
 });
 
-test("the demo administrator can't see contact requests", async ({ openAs }) => {
+test("an operator who may only manage test schools can't see contact requests", async ({
+  openAs,
+}) => {
   const page = await openAs("corvanta_admin", "/app/commerce");
   const requestedPaths: string[] = [];
   page.on("request", (request) => requestedPaths.push(new URL(request.url()).pathname));

@@ -99,7 +99,7 @@ function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
   };
 }
 
-/** All modules that belong to at least one of the roots. */
+/** The given modules and their imports share a file. */
 function withImports(name: string, ...roots: Root[]): Group {
   return {
     name: (id, graph) =>

@@ -21,7 +21,7 @@ const planInput = z.object({
   active: z.boolean(),
 });
 
-/** The platform's plans. Everyone can read them, and the platform's operators change them. */
+/** Everyone can read the published plans. Platform operators can change plans. */
 export const subscriptionPlans: ApiModule = (api) => {
   api.get(
     "/public",

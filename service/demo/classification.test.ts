@@ -11,7 +11,7 @@ import { openStore } from "../store/openStore";
 import { fillDemoSchool } from "./fillDemoSchool";
 import { demoSchoolId } from "./ids";
 
-it("adds the statements of a new term, and keeps those that users have changed", () => {
+it("adds the statements of final grades for a new term, and keeps those that users have changed", () => {
   const store = openStore(":memory:");
   const statements = statementsIn(store);
   const fill = (day: string) => fillDemoSchool(store, "haslo", new Date(`${day}T10:00:00Z`));

@@ -12,7 +12,7 @@ const WEEKS = 9;
 /**
  * Adds activity from before the generated records, which begin only a few weeks ago. Otherwise, a
  * month could not be compared with the one before. Earlier weeks with little or no activity get a
- * copy of most of the latest week's.
+ * copy of most of the latest week's activity.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, randomFor } = createDemoContext(now);

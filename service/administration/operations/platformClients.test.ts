@@ -156,7 +156,7 @@ it("rejects replies to a closed lead, and an outdated status change", async () =
 
 const ai = `/platform/clients/${demoSchoolId}/ai`;
 
-// The status that an operator who may only manage test schools gets for a request without data.
+// The last value is the status that an operator of test schools gets for an empty request.
 it.each([
   ["GET", "/platform", 200],
   ["GET", `/platform/clients/${demoSchoolId}`, 200],

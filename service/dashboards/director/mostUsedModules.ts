@@ -11,7 +11,7 @@ const SHOWN = 7;
 
 type OtherWork = Exclude<WorkCategory, RecordKindKey | keyof typeof activityCategoryLabels>;
 
-/** The menu's names for modules whose work is not stored as school records. */
+/** The names of modules that are in neither `activityCategoryLabels` nor `recordKinds`. */
 const otherLabels: Record<OtherWork, string> = {
   boards: "Tablica",
   missions: "VeltaQuest",

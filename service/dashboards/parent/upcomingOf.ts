@@ -21,8 +21,8 @@ import { countText } from "./countText";
 const DAYS = 14;
 
 /**
- * Returns what is due in the next two weeks, homework that became overdue in the last two, and what
- * the parent still has to confirm.
+ * Returns the child's open homework, tests and events of the next two weeks, homework that became
+ * overdue in the last two, and what the parent still has to confirm.
  */
 export function upcomingOf(call: Call, records: ChildRecords): UpcomingDate[] {
   const { today } = records;

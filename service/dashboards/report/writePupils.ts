@@ -13,7 +13,7 @@ import { readAssignments } from "../schoolOverview";
 
 const { number, percent } = directorFormats;
 
-/** Writes a family's notes for a talk with the school: attendance, grades and open tasks. */
+/** Writes the report for a parent or pupil: each child's attendance, grades and open tasks. */
 export function writePupils(call: Call, pdf: TextPdf, month: Period): void {
   for (const [index, pupil] of visibleTo(call.store, call.user).pupils.entries()) {
     if (index > 0) pdf.nextPage();

@@ -15,7 +15,10 @@ import {
   saveStatementStep,
 } from "./statementStore";
 
-/** Moves a statement to its next state. Publishing stores a snapshot of its results. */
+/**
+ * Changes the state of a statement, which contains the final grades of a class. Publishing stores a
+ * snapshot of them.
+ */
 export function decideStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;

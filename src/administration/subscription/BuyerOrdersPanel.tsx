@@ -33,9 +33,9 @@ export function BuyerOrdersPanel() {
   const providerHead = useUiWord("Operator", "Operator płatności");
   const unpaid = useUiWord("Oczekuje na potwierdzenie", "Oczekuje na potwierdzenie płatności");
   const paidUntil = useUiWord("Okres do", "Opłacone do");
-  const files = useAction();
+  const download = useAction();
   const saveReceipt = ({ id }: OwnOrder) =>
-    files.run(() =>
+    download.run(() =>
       downloadApiFile(
         apiPath`/billing/orders/${id}/receipt.json`,
         `VovazEzozer-zamowienie-${id}.json`,
@@ -45,7 +45,7 @@ export function BuyerOrdersPanel() {
   return (
     <section className="card own-orders">
       <h2>Twoje zamówienia</h2>
-      <ErrorNotice error={files.error} />
+      <ErrorNotice error={download.error} />
       <LoadedPart from={orders}>
         {({ items }) =>
           items.length ? (
@@ -60,7 +60,7 @@ export function BuyerOrdersPanel() {
                       <button
                         type="button"
                         className="button text"
-                        disabled={files.busy}
+                        disabled={download.busy}
                         onClick={() => saveReceipt(order)}
                       >
                         Warunki i potwierdzenie

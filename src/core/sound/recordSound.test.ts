@@ -83,7 +83,7 @@ it("stops once it is too large", async () => {
 it.each(["stop", "discard"] as const)("closes a microphone opened after %s", async (method) => {
   const recording = start();
   recording[method]();
-  // Cancelling does not wait for the device.
+  // The recording ends without waiting for the microphone.
   expect(await recording.sound).toBeUndefined();
   permit("yes");
   await wait(0);

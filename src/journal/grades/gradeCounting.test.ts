@@ -64,7 +64,10 @@ it.each([
   expect(isCountableGrade(given, true)).toBe(countable),
 );
 
-/** The IDs that count under each policy, by default with plus and minus grades. */
+/**
+ * The IDs of the grades that count under each policy. Plus and minus grades are allowed unless
+ * `modifiers` is false.
+ */
 const cases: {
   why: string;
   grades: CountedGrade[];

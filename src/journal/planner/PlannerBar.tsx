@@ -21,7 +21,7 @@ export function PlannerBar({ day, onDay, classId, onClass, mine }: PlannerBarPro
   const { b } = useSchool();
   return (
     <div className="card plan-bar">
-      <div className="plan-steps">
+      <div className="plan-week-picker">
         <button
           type="button"
           className="icon-button"

@@ -9,7 +9,7 @@ interface LibraryLessonLinkProps {
   children: string;
 }
 
-/** A link to the topic's lesson in the library. Users who are not teachers see only the text. */
+/** For teaching staff, a link to the topic's lesson in the library; for others, only the text. */
 export function LibraryLessonLink({ topicId, classId, children }: LibraryLessonLinkProps) {
   const { role } = useSchool().b.user;
   if (!teachingStaffRoles.includes(role)) return children;
