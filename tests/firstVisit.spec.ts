@@ -5,6 +5,12 @@ import { settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
+/**
+ * What the client renders. The page has `data-picture` while it shows prerendered HTML in place of
+ * the client.
+ */
+const clientContent = ":root:not([data-picture]) #root > *";
+
 /** The script that every address needs. */
 const clientScript = /\/client-[^/]*\.js$/;
 
@@ -24,8 +30,8 @@ async function download(page: Page, address: string): Promise<number> {
 }
 
 /**
- * For `/app`, the budgets include what loads after the first screen, such as the assistant. The
- * build's own check leaves that out.
+ * How many kilobytes an address may load, and how many more in English. For `/app`, this includes
+ * what loads after the first screen, such as the assistant. The build's own check leaves that out.
  */
 const budgets: { address: string; person?: Person; kilobytes: number; english: number }[] = [
   ...sizeBudgets.filter(({ address }) => !address.startsWith("/app")),
@@ -63,7 +69,7 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     // Without the school's data, the assistant and voice commands don't load, only the screen.
     await disruptRequests(page, "/bootstrap", "delayed request");
     await page.goto(address);
-    await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
+    await page.locator(clientContent).first().waitFor();
     const needed = [...requested];
 
     requested.clear();
@@ -78,7 +84,7 @@ for (const file of ["client", "index"]) {
   test(`a first visit retries if loading the file "${file}" fails`, async ({ page }) => {
     await page.route(new RegExp(`/${file}-[^/]*\\.js$`), (route) => route.abort(), { times: 1 });
     await page.goto("/logowanie", { waitUntil: "commit" });
-    await expect(page.locator(":root:not([data-picture]) #root > *").first()).toBeVisible();
+    await expect(page.locator(clientContent).first()).toBeVisible();
   });
 }
 

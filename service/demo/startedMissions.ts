@@ -40,7 +40,7 @@ export function addStartedMissions(store: Store, now: string): void {
       .sort(nearestTo(pupil))
       .slice(0, 1);
     for (const [index, mission] of [...finished, ...unfinished].entries()) {
-      const back = 1 + daysAgo(pupil, finished.length - index);
+      const back = 1 + daysBeforeYesterday(pupil, finished.length - index);
       const at = timestampOf(
         `${addDays(now.slice(0, 10), -back)} 16:${10 + random.integerBelow(50)}`,
       );
@@ -56,10 +56,10 @@ export function addStartedMissions(store: Store, now: string): void {
 }
 
 /**
- * How many days ago a mission was finished. `count` is 1 for the latest, 2 for the one before it,
- * and so on.
+ * How many days before yesterday the pupil worked on a mission. `count` is 0 for the unfinished
+ * mission, 1 for the one finished last, 2 for the one before it, and so on.
  */
-function daysAgo(pupil: DemoPupil, count: number): number {
+function daysBeforeYesterday(pupil: DemoPupil, count: number): number {
   const { name, className } = pupil;
   if (hasDemoAccount(pupil)) return 3 * count;
   const random = new SeededRandom(`rhythm:${name}`);

@@ -10,7 +10,8 @@ export const tripTitles = {
 
 /**
  * Adds a past trip, two coming trips that need consents, and a short walk. Their ids depend on the
- * month: a trip with users' decisions stays as it is, and the next month gets a new one.
+ * month: a trip that parents have already answered stays as it is, and the next month gets a new
+ * one.
  */
 export function addTrips({ add, day, schoolDay }: DemoContext): void {
   const [railwayDay = day(-26)] = schoolDaysBefore(day(-25), 1);

@@ -80,7 +80,7 @@ it.each([
   ["a preposition between numbers", "<p>{a} z {b}</p>", 0],
   ["a sentence in a sentence", "<p>{`Masz ${n ? `${n} zadań` : 0} dzisiaj`}</p>", 1],
   ["words that touch a value", '<p>{`Masz ${n}${x ? " zadań" : ""}`}</p>', 1],
-])("counts the faults of %s", (_what, source, faults) =>
+])("counts the sentences that can't be translated: %s", (_what, source, faults) =>
   expect(findTexts("screen.tsx", source).faults).toHaveLength(faults),
 );
 

@@ -59,8 +59,8 @@ function addLegs(body: MeshBuilder, { trousers, shoes }: Look): void {
 }
 
 /**
- * Builds an arm that hangs down from the shoulder with the palm towards the body, and turns it
- * outwards.
+ * Builds an arm that hangs straight down with the palm towards the body, and then tilts the whole
+ * arm away from the body.
  */
 function addArm(body: MeshBuilder, look: Look, side: 1 | -1): void {
   const name = side > 0 ? "Left" : "Right";
@@ -220,7 +220,7 @@ function cloth(from: number, to: number, edges: Edges, lift: number): BufferGeom
     const [left, right] = edges(y);
     for (let column = 0; column <= columns; column++) {
       const x = left + ((right - left) * column) / columns;
-      // The edge is closer to the cloth below.
+      // The edge lies closer to the torso than the rest of the cloth.
       const isRim = [0, columns].includes(column) || [0, rows].includes(row);
       positions.push(x, y, torsoDepth(x, y) + (isRim ? 0.3 : 1) * lift);
       if (row === rows || column === columns) continue;

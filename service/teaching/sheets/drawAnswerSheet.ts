@@ -104,7 +104,7 @@ function drawAnswers(pdf: Pdf, { tasks }: AnswerSheet): void {
   const closed = tasks.filter(({ correct }) => correct !== null);
   const rows = Math.ceil(closed.length / 2);
   const rowHeight = Math.min(17, 172 / rows);
-  const dot = Math.min(10.2, rowHeight * 0.7);
+  const circleWidth = Math.min(10.2, rowHeight * 0.7);
   closed.forEach(({ n, options }, index) => {
     const left = LEFT + (index < rows ? 0 : 86);
     const top = 90 + (index % rows) * rowHeight;
@@ -116,7 +116,7 @@ function drawAnswers(pdf: Pdf, { tasks }: AnswerSheet): void {
       .stroke();
     write(pdf, String(n), left, middle - 3.1, { size: 4.5, bold: true, width: 9, align: "center" });
     options.forEach((_, option) => {
-      drawCircle(pdf, left + 16 + option * 13, middle, dot, answerLetters[option] ?? "");
+      drawCircle(pdf, left + 16 + option * 13, middle, circleWidth, answerLetters[option] ?? "");
     });
   });
 }

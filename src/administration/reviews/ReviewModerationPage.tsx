@@ -29,7 +29,7 @@ export function ReviewModerationPage() {
   const { role } = useSchool().b.user;
   if (!platformAdminRoles.includes(role)) {
     return (
-      <section className="card moderation-closed">
+      <section className="card moderation-no-access">
         <h1>Moderacja opinii</h1>
         <p>Dostęp mają wyłącznie operatorzy platformy Corvanta.</p>
       </section>

@@ -9,7 +9,7 @@ interface AiTabEntry {
   isFor: (b: Bootstrap) => boolean;
   /** The panel itself asks the server whether the user may use the assistant. */
   checksAccess?: true;
-  /** Another visit to the page opens a new panel, with the draft that came with the visit. */
+  /** A link that leads to the page again opens a new panel, with the draft from that link. */
   restartsOnVisit?: true;
   Panel: LazyScreen;
 }

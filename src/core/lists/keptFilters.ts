@@ -20,6 +20,7 @@ export const filterState = (filters: Kept["filters"]) => routerState({ filters }
 
 /** What this user or a link has set in the current history entry. */
 function filtersOfAllLists(userId: string): Kept["filters"] {
+  // The router stores a link's state under `usr`.
   const { vsFilters: kept } = (currentEntry().usr ?? {}) as Partial<ReturnType<typeof routerState>>;
   return kept && (kept.userId ?? userId) === userId ? kept.filters : {};
 }

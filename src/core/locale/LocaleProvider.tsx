@@ -29,7 +29,7 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     const follow = () => setLocaleState(currentLocale());
     window.addEventListener("popstate", follow);
-    // The browser may have moved while the first screen was rendering.
+    // The address may have changed while the first screen was rendering.
     follow();
     return () => window.removeEventListener("popstate", follow);
   }, []);
@@ -63,7 +63,7 @@ export function startLocale(): Locale {
     replaceAddress("en");
   }
   const follow = () => rememberLocale(localeFromPath(location.pathname));
-  // Must run before the router: the next screen may request texts from the server at once.
+  // Added before the router's listener, so that the next screen's requests use the new language.
   window.addEventListener("popstate", follow);
   follow();
   return currentLocale();

@@ -1,4 +1,4 @@
-/** The typed reason for a change, and its setter. */
+/** The reason that the user gives for a change to a club, and its setter. */
 export interface ClubReason {
   value: string;
   onValue: (reason: string) => void;

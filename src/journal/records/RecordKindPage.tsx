@@ -154,7 +154,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           from={{ ...list, loading: list.loading || linked.loading }}
           items={items}
           onClear={found.clear}
-          // Two separate texts, since their English translation differs from that of `empty`.
+          // Not a template text like `empty`, since the two have different English translations.
           notFound={<>Brak wpisów: {name}</>}
           empty={`Brak wpisów: ${name}`}
           emptyText={

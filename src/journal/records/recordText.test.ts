@@ -4,7 +4,8 @@ import { recordSummary, recordTitle, sharedStatus, timeLeft } from "./recordText
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
 const record = (data: RecordData, status = "ACTIVE") => ({ data, status }) as SchoolRecord;
-const assignment = record({ title: "Wiersz o zimie" });
+/** Each record below is linked to this one, as a submission is to its assignment. */
+const linkedRecord = record({ title: "Wiersz o zimie" });
 
 it.each<[string, RecordKindKey, RecordData, string, string]>([
   [
@@ -16,7 +17,7 @@ it.each<[string, RecordKindKey, RecordData, string, string]>([
   ],
   ["the subject", "grades", { subject: "Muzyka", description: "Śpiew" }, "Muzyka", "Śpiew"],
   [
-    "the title of its assignment",
+    "the title of the linked record",
     "submissions",
     { answer: "Śnieg skrzypi" },
     "Wiersz o zimie",
@@ -30,8 +31,8 @@ it.each<[string, RecordKindKey, RecordData, string, string]>([
     "Wiersz o zimie",
   ],
 ])("a list shows a record by %s", (_what, kind, data, title, summary) => {
-  expect(recordTitle(kind, record(data), assignment).text).toBe(title);
-  expect(recordSummary(record(data), assignment).text).toBe(summary);
+  expect(recordTitle(kind, record(data), linkedRecord).text).toBe(title);
+  expect(recordSummary(record(data), linkedRecord).text).toBe(summary);
 });
 
 it("shows a record without any title by its kind", () => {
@@ -41,6 +42,7 @@ it("shows a record without any title by its kind", () => {
 it.each([
   [["OPEN", "OPEN"], "OPEN"],
   [["OPEN", "RESOLVED"], undefined],
+  // One record has nothing to share its status with.
   [["OPEN"], undefined],
   [[], undefined],
 ])("the statuses %j have %j in common", (statuses, shared) => {

@@ -4,7 +4,7 @@ const screens = new Map(
   showcasePerspectives.flatMap((perspective) => perspective.screens).map((one) => [one.id, one]),
 );
 
-/** Finds a screen that the site has images of, in any perspective. */
+/** Finds one of the application's screens that the site shows images of. */
 export function findShowcaseScreen(id: string) {
   const screen = screens.get(id);
   if (!screen) throw new Error(`The showcase has no screen "${id}".`);

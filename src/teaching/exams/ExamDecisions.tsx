@@ -47,10 +47,7 @@ function offeredDecisions({ status, state, resultsReleased }: Exam): ExamAction[
   ];
 }
 
-/**
- * The teacher's decisions: when the exam ends, whether it counts, and when families see the
- * results.
- */
+/** The teacher can end or cancel the exam, and show the results to families. */
 export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
   const { toast } = useSchool();
   const [action, setAction] = useState<ExamAction>();

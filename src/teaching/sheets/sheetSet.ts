@@ -27,7 +27,10 @@ export interface SheetSetPage {
   pages?: number;
 }
 
-/** The API path for the ready sets that match a search and a class level, if the level is valid. */
+/**
+ * The API path for the ready sets that match a search and a class level, if the level is valid. On
+ * the screen, `library` is "Gotowe zestawy", and `bank` is "Bank kartkówek i sprawdzianów".
+ */
 export function setsPath(source: "library" | "bank", query: string, level?: number): string {
   const filters = new URLSearchParams({ source: source.toUpperCase() });
   const text = query.trim();

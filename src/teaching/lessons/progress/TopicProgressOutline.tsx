@@ -65,6 +65,7 @@ function ProgressFigures({ items }: Pick<TopicProgress, "items">) {
   );
 }
 
+/** The class's curriculum outlines, and how much of each has been taught. */
 function OutlineCards({ progress }: { progress: TopicProgress }) {
   return (
     <>
