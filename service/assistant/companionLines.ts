@@ -6,7 +6,8 @@ import { Refusal } from "../http/refusal";
 import { pitchOf, speakInTones } from "./speakInTones";
 
 /**
- * Fixed sentences of the companions, without AI. This is a trial, so only test schools hear them.
+ * The sound and text of two fixed sentences for each companion, a figure that stands for the AI
+ * assistant. This is a trial, so only test schools hear them.
  */
 export const companionLines: ApiModule = (api) => {
   for (const line of ["greeting", "help"] as const) {

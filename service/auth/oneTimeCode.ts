@@ -31,7 +31,7 @@ export function acceptedStep(secret: string, code: string, lastStep: number): nu
 }
 
 /** The QR code for the authenticator app, as a `data:` URL. */
-export function enrolmentPicture(secret: string, school: string, account: string): string {
+export function authenticatorQr(secret: string, school: string, account: string): string {
   const label = encodeURIComponent(`VovazEzozer ${school}:${account}`);
   const issuer = encodeURIComponent(`VovazEzozer ${school}`);
   return qrPicture(`otpauth://totp/${label}?secret=${secret}&issuer=${issuer}`);

@@ -3,7 +3,7 @@ import type { AuthenticatorSetup } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { checkCode } from "./confirmSecondFactor";
-import { enrolmentPicture, newCodeSecret } from "./oneTimeCode";
+import { authenticatorQr, newCodeSecret } from "./oneTimeCode";
 
 const codeInput = z.object({ code: z.string().max(20) });
 
@@ -22,7 +22,7 @@ export const secondFactorRoutes: ApiModule = (api) => {
     // After a lost response, return the same secret again: the phone may have scanned it already.
     const secret = session.mfaSecret || newCodeSecret();
     store.sessions.save({ ...session, mfaSecret: secret });
-    return { qr: enrolmentPicture(secret, school.code, user.email || user.name), secret };
+    return { qr: authenticatorQr(secret, school.code, user.email || user.name), secret };
   });
 
   api.post("/auth/mfa/verify", { history: false, access: "pending" }, (call) => {

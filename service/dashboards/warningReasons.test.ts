@@ -46,7 +46,11 @@ describe("the warnings about a pupil include", () => {
       ["AVERAGE_FAIL 1.5"],
     ],
     ["nothing for an average at the limit", { grades: grades("1", "2", "2", "2") }, []],
-    ["nothing if grades with a plus are good", { grades: grades("1", "3+", "3+") }, []],
+    [
+      "nothing if grades with a plus raise the average enough",
+      { grades: grades("1", "3+", "3+") },
+      [],
+    ],
     ["a low average that falls", { grades: grades("3", "3", "2", "1") }, ["AVERAGE_FALLING 2.25"]],
     ["nothing for a low average that rises", { grades: grades("1", "2", "3", "3") }, []],
     ["nothing with too few grades for a trend", { grades: grades("3", "2", "2") }, []],

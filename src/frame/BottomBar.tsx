@@ -7,7 +7,7 @@ import { menuLinkState } from "./menuLinkState";
 import { mobileNavigationEntries } from "./mobileNavigationEntries";
 import "./BottomBar.css";
 
-/** "Zajęcia" can also mean lessons, so its English text needs the full name. */
+/** "Zajęcia" can also mean lessons, so in English it gets the translation of the full name. */
 const meanings = { Zajęcia: "Koła i zajęcia" };
 
 /** The bar at the bottom of a phone's screen, with the links that the role uses most. */

@@ -1,4 +1,4 @@
-/** What differs between the figures. */
+/** What differs between the 3D figures of the AI assistant's companions. */
 export interface Look {
   skin: string;
   blush: string;
@@ -6,12 +6,12 @@ export interface Look {
   iris: string;
   brows: string;
   lips: string;
-  /** How much narrower the jaw is, relative to the head's width. */
+  /** How much narrower the head is at the chin than in the middle, as a share of its width. */
   jaw: number;
   hairStyle: "short" | "bob" | "bun" | "neat";
   glasses?: string;
   hasBeard?: boolean;
-  /** The thickness of the lashes around open eyes, relative to half the head. */
+  /** The thickness of the lashes around open eyes, as a share of half the head's height. */
   lashes: number;
   top: string;
   outfit: "hoodie" | "cardigan" | "sweater" | "suit";

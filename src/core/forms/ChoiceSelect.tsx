@@ -6,8 +6,8 @@ interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
 }
 
 /**
- * A `select` whose choices can change. It selects the first of these that is offered: the user's
- * choice, the default, the choice shown last, the first choice.
+ * A `select` whose choices can change. Without `value`, it selects the first of these that is
+ * offered: the user's choice, the default, the choice shown last, the first choice.
  */
 export function ChoiceSelect(props: ChoiceSelectProps) {
   const { choices, value, defaultValue, onChange, ...select } = props;

@@ -13,7 +13,7 @@ import type { EnterInSelect } from "./useFormKeys";
 
 interface FormDialogProps extends DraftOptions {
   title: string;
-  /** The title is already in the current language. */
+  /** Don't translate the title: it is user text, or already translated. */
   plainTitle?: boolean;
   write: FormWrite;
   onSubmit: (form: FormReader) => void;
@@ -29,7 +29,7 @@ interface FormDialogProps extends DraftOptions {
   wide?: boolean;
   /** Without fields: a short question. */
   brief?: boolean;
-  /** A text before the error if fields are marked. */
+  /** A text before the error message if fields are marked as invalid. */
   marked?: string;
   enterInSelect?: EnterInSelect;
   /** A check field beside the buttons, where it is always visible. */

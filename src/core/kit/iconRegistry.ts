@@ -1,7 +1,7 @@
 import { firstIcons } from "./firstIcons";
 
 /**
- * The icons that screens, tables and server data may name, each as one path on a grid of 24 units.
+ * The icons that code and server data refer to by name, each as one path on a grid of 24 units.
  * They come from the Lucide set; `public/licenses/icons.txt` holds its licence.
  * untranslated: these are drawings, not texts.
  */

@@ -109,7 +109,7 @@ interface Attention {
   severity: "high" | "medium";
 }
 
-/** A class that needs attention by the school's rules, with the reason. */
+/** A class that needs attention, with the reason. */
 export type ClassAttentionEntry = Attention &
   (
     | {
@@ -138,6 +138,10 @@ export interface TeacherActivityEntry {
   activityPct: number;
   activeDays: number;
   schoolDays: number;
+  /**
+   * The last day of activity, with the category in which the teacher created most: `created` is the
+   * number of new entries, `count` the number of actions.
+   */
   last: { daysAgo: number; category: string; created: number; count: number } | null;
   /** The time of the last sign-in. */
   lastSeen: string | null;

@@ -1,4 +1,4 @@
-/** The pupils who need help now, by the school's rules. */
+/** The pupils who need help now, by the limits in `atRiskRules`. */
 export interface AtRiskReport {
   summary: {
     high: number;

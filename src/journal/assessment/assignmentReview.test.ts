@@ -36,7 +36,7 @@ it("counts submissions, and pupils without one", () => {
   expect(reviewFigures(twice)).toEqual({ handedIn: 5, reviewed: 4, missing: 1 });
 });
 
-it("lists pupils whose newest submission is unreviewed first", () => {
+it("starts the list with pupils whose newest submission is unreviewed", () => {
   const pupils = pupilSubmissions(review({ a: "R", b: "A", c: "", d: "AR", e: "RA" }));
   expect(ids(filterSubmissions(pupils, "all"))).toBe("bdace");
   expect(ids(filterSubmissions(pupils, "toReview"))).toBe("bd");

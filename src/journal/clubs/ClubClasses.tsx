@@ -8,7 +8,7 @@ interface ClubClassesProps {
   isSchoolLeader: boolean;
 }
 
-/** The classes that may take part. The form around it gets them as the list `classIds`. */
+/** The classes that may take part. The form reads their ids from the field `classIds`, as JSON. */
 export function ClubClasses({ chosen, isSchoolLeader }: ClubClassesProps) {
   const { classes } = useSchool().b;
   const [ids, setIds] = useFormValue(

@@ -14,7 +14,7 @@ interface ClassPublicationsProps {
   callbacks: OperationCallbacks;
 }
 
-/** Selects the published annual statement that counts for each class. */
+/** Selects which published annual grades count for each class. */
 export function ClassPublications({ cycle, callbacks }: ClassPublicationsProps) {
   const { isActionRunning } = useActionLock();
   const { error, runSchoolYearOperation } = useSchoolYearOperation(callbacks);

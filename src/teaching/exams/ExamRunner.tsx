@@ -36,7 +36,7 @@ const saveLabels: Record<SaveState, { text: string; icon: IconName }> = {
   submitted: { text: "Praca zamknięta", icon: "Check" },
 };
 
-/** The sheet of a pupil whose time is running. `AttemptRunner` holds its state. */
+/** A pupil's exam while the time is running. `AttemptRunner` holds its state. */
 export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps) {
   const { attempt, questions, answers = {}, clock } = exam;
   const [unsent, keepUnsent] = useKeptState(unsentAnswers, attempt.id, {

@@ -1,7 +1,7 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
 import { defaultGradeScale, type GradeScale, gradeForPercent, type ScaleGrade } from "./gradeScale";
 
-/** The letters for closed questions on an answer sheet. */
+/** The letters for multiple-choice questions on a paper answer sheet. */
 export const answerLetters = ["A", "B", "C", "D", "E"] as const;
 
 export interface GradeSuggestion {
