@@ -27,7 +27,8 @@ export const registration: ApiModule = (api) => {
       accountType,
       passwordHash: hashSecret(password),
     });
-    // Leave out the name: it could be a message to a stranger, typed by someone else.
+    // Don't mention the name: anyone could type a stranger's address, and as the name a message to
+    // them.
     call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",
       "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:",

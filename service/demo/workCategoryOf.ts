@@ -2,7 +2,7 @@ import { ownEntry } from "../../src/core/text/ownEntry";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import type { WorkCategory } from "../store/activity";
 
-/** The activity category of each collection whose demo data counts as work. */
+/** Collections whose demo data the activity statistics count, each with its category there. */
 const categories: Record<string, WorkCategory> = {
   boards: "boards",
   broadcasts: "message",

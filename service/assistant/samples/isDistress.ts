@@ -18,8 +18,8 @@ const schoolwork =
   "(sprawdzian|kartkow|klasow|test|egzamin|exam|ocen|jedynk|dwojk|dwoja |pala |niedostat|zagrozen|poprawk|szlaban|zdam|matematy|matm|maths|ulamk|fraction|mnozen|dzielen|dyktand|odpowiad|odpyt|tablic|recyt|polski|angiel|przyrod|histori|zadan|homework)";
 
 /**
- * Patterns for text in lower case and without accents. They match only whole words, since each match
- * must be between spaces.
+ * Patterns for text in lower case, without accents or punctuation. They match only whole words,
+ * since each match must be between spaces.
  */
 const patterns = [
   // In Polish, "mnie" can be before or after the verb.
@@ -53,7 +53,7 @@ const patterns = [
   "(want|wish) (to die|i was dead|i were dead)|don t want to live|(nothing|no reason) to live|suicid\\w*|self harm\\w*",
   "nobody (likes|loves) me|(i m|i am|i feel) (\\w+ )?lonely",
 
-  // A pupil who is only afraid of a test needs a first step, not an emergency number.
+  // A pupil who is only afraid of a test needs help with studying, not an emergency number.
   `(?<!nie )(boje sie|sie boje)(?! (${between} )*${schoolwork})`,
   `(i m|i am) (\\w+ )?(scared|frightened|afraid of)(?! (${between} )*${schoolwork})`,
 ]
@@ -62,7 +62,8 @@ const patterns = [
   .concat(/^ (prosze )?((pomocy|ratunku|help|help me) )+((prosze|please) )?$/);
 
 /**
- * Whether a message is about being hurt, self-harm, or a fear of something other than schoolwork.
+ * Whether a message is about violence, bullying, loneliness, self-harm or a fear of something other
+ * than schoolwork, or only calls for help.
  */
 export function isDistress(message: string): boolean {
   const text = ` ${foldSearchText(message)} `;

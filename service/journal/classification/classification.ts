@@ -16,8 +16,8 @@ import { statementsIn } from "./statementStore";
 import { writeEntry } from "./writeEntry";
 
 /**
- * Mid-year and annual results of a class. Its teachers write them, the school's leaders approve
- * them, and each published version stays unchanged.
+ * Statements: the mid-year or annual grades of a class. Its teachers write them, the school's
+ * leaders approve them, and each published version stays unchanged.
  */
 export const classification: ApiModule = (api) => {
   api.get("/classification", listStatements);

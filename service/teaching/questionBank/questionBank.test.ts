@@ -179,7 +179,7 @@ describe("the teachers’ own questions", () => {
     if (draft) expect((await take("Szkic", draft.version, draft.id)).status).toBe(409);
   });
 
-  it("become two drafts, A and B, whose open tasks are only in the printed text", async () => {
+  it("become two drafts, A and B, whose open questions are only in the printed text", async () => {
     const entries = [
       await add(teacher, question),
       await add(teacher, openQuestion),

@@ -23,7 +23,7 @@ export interface SoldOrder extends PlanOrder {
 
 /** An order as its buyer sees it. */
 export interface OwnOrder extends PlanOrder {
-  /** The subscription's order, if this one is for one of its paid periods. */
+  /** If this order pays for one period of a subscription: the subscription's own order. */
   parent_order_id: string;
   provider_invoice_id: string;
   period_end: string;

@@ -6,7 +6,7 @@ const checkoutHosts = ["checkout.stripe.com", "secure.przelewy24.pl", "sandbox.p
 /** Where Stripe's customers manage their subscriptions. */
 const portalHosts = ["billing.stripe.com"];
 
-/** Check the server's address before the browser opens it. */
+/** Check an address that the server has sent before the browser opens it. */
 export const isCheckoutAddress = (address: unknown) => leadsTo(checkoutHosts, address);
 export const isPortalAddress = (address: unknown) => leadsTo(portalHosts, address);
 

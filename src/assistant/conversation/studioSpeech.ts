@@ -5,6 +5,7 @@ import type { StudioPreferences } from "../preferences/studioPreferences";
 
 /** The voice that reads the responses, and its speed. */
 export interface VoiceSettings extends Pick<StudioPreferences, "voice" | "speed"> {
+  /** The character that speaks. */
   avatar: StudioPreferences["avatar"] | CompanionPersona["id"];
 }
 

@@ -37,7 +37,7 @@ interface GroupMessageDialogProps {
   onGroup: (group: RecipientGroup) => void;
   onClose: () => void;
   onSent: (response: { broadcastId: string; recipients: number }) => void;
-  /** Called if the message turns out to have been sent before the dialog was opened again. */
+  /** If the user closes and reopens the dialog during sending: called once the message is sent. */
   onFoundSaved: () => void;
 }
 

@@ -15,7 +15,7 @@ interface MessageDialogProps extends MessageDialogContentProps {
    */
   closesSilently: boolean;
   onClose: () => void;
-  /** Called if the message turns out to have been sent before the dialog was opened again. */
+  /** If the user closes and reopens the dialog during sending: called once the message is sent. */
   onFoundSaved: () => void;
   onSubmit: (message: { subject: string; body: string }) => void;
 }

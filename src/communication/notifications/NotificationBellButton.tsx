@@ -6,7 +6,7 @@ import type { NotificationSummary } from "./notificationPage";
 
 const RELOAD_INTERVAL = 25_000;
 
-/** Shows the number of unread notifications and opens the inbox. */
+/** Shows the number of unread notifications, and links to their page. */
 export function NotificationBellButton() {
   const { data, reload } = useLoad<NotificationSummary>("/notifications/summary", {
     on: ["vs:notifications", "visible"],

@@ -37,7 +37,7 @@ export interface DraftOptions {
    * after the form has closed.
    */
   findSaved?: (body: object) => SavedMatch;
-  /** Called if the server already has what was sent before the form was closed and opened again. */
+  /** If the user closes and reopens the form during a write: called once that write succeeds. */
   onFoundSaved?: () => void;
 }
 

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef } from "react";
 
 /**
- * For lists that grow by a button: focuses the new entry, which may be far below. `fieldAt` finds
- * the first field of an entry. Returns the ref for the element around the list.
+ * Focuses an entry that the user has just added to a list, since it may be far below. `fieldAt`
+ * returns the name of an entry's first field. Returns the ref for the element around the list.
  */
 export function useFocusNewEntry<Container extends HTMLElement>(
   count: number,

@@ -16,7 +16,7 @@ interface IconProps extends SVGProps<SVGSVGElement> {
   size?: number;
 }
 
-export function Icon({ name, size = 21, className = "", ...drawing }: IconProps) {
+export function Icon({ name, size = 21, className = "", ...svgProps }: IconProps) {
   return (
     <svg
       className={`lucide ${className}`.trim()}
@@ -29,7 +29,7 @@ export function Icon({ name, size = 21, className = "", ...drawing }: IconProps)
       strokeLinecap="round"
       strokeLinejoin="round"
       aria-hidden="true"
-      {...drawing}
+      {...svgProps}
     >
       <path d={ownEntry(icons, name) ?? firstIcons.Sparkles} />
     </svg>

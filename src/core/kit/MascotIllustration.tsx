@@ -4,7 +4,7 @@ import { MascotGradients } from "./MascotGradients";
 /** The robot Velta. Each drawing has its own gradient ids, so a page can show several. */
 export function MascotIllustration({ className = "" }: { className?: string }) {
   const id = useId().replaceAll(":", "");
-  const use = (part: string) => `url(#${id}-${part})`;
+  const urlOf = (part: string) => `url(#${id}-${part})`;
 
   return (
     <svg
@@ -24,44 +24,44 @@ export function MascotIllustration({ className = "" }: { className?: string }) {
         </filter>
       </defs>
       <ellipse cx="150" cy="322" rx="78" ry="10" fill="#5b6ad0" opacity=".16" />
-      <g filter={use("shadow")}>
+      <g filter={urlOf("shadow")}>
         <path
           d="M98 236c-25 4-39 22-41 43-1 11 13 15 19 6 7-11 16-17 29-21Z"
-          fill={use("ceramic")}
+          fill={urlOf("ceramic")}
         />
         <path
           d="M202 236c25 4 39 22 41 43 1 11-13 15-19 6-7-11-16-17-29-21Z"
-          fill={use("ceramic")}
+          fill={urlOf("ceramic")}
         />
-        <ellipse cx="122" cy="308" rx="25" ry="13" fill={use("ceramic")} />
-        <ellipse cx="178" cy="308" rx="25" ry="13" fill={use("ceramic")} />
+        <ellipse cx="122" cy="308" rx="25" ry="13" fill={urlOf("ceramic")} />
+        <ellipse cx="178" cy="308" rx="25" ry="13" fill={urlOf("ceramic")} />
         <path
           d="M150 188c46 0 66 32 66 66 0 33-27 52-66 52s-66-19-66-52c0-34 20-66 66-66Z"
-          fill={use("ceramic")}
+          fill={urlOf("ceramic")}
         />
         <circle cx="150" cy="250" r="25" fill="#eef0ff" />
         <circle cx="150" cy="250" r="25" fill="none" stroke="#cfd2f7" strokeWidth="2" />
         <path
           d="M139 241l11 20 11-20"
           fill="none"
-          stroke={use("ear")}
+          stroke={urlOf("ear")}
           strokeWidth="7"
           strokeLinecap="round"
           strokeLinejoin="round"
         />
         <path d="M150 42V26" stroke="#c7c9f2" strokeWidth="7" strokeLinecap="round" />
-        <circle cx="150" cy="19" r="13" fill="#4fe0fb" opacity=".55" filter={use("glow")} />
-        <circle cx="150" cy="19" r="9" fill={use("ear")} />
+        <circle cx="150" cy="19" r="13" fill="#4fe0fb" opacity=".55" filter={urlOf("glow")} />
+        <circle cx="150" cy="19" r="9" fill={urlOf("ear")} />
         <circle cx="147" cy="16" r="2.6" fill="#fff" opacity=".9" />
-        <rect x="33" y="92" width="28" height="66" rx="14" fill={use("ear")} />
-        <rect x="239" y="92" width="28" height="66" rx="14" fill={use("ear")} />
+        <rect x="33" y="92" width="28" height="66" rx="14" fill={urlOf("ear")} />
+        <rect x="239" y="92" width="28" height="66" rx="14" fill={urlOf("ear")} />
         <path
           d="M150 38c66 0 102 34 102 86s-36 80-102 80-102-28-102-80 36-86 102-86Z"
-          fill={use("ceramic")}
+          fill={urlOf("ceramic")}
         />
         <path
           d="M150 72c49 0 76 20 76 53s-27 52-76 52-76-19-76-52 27-53 76-53Z"
-          fill={use("visor")}
+          fill={urlOf("visor")}
         />
         <path
           d="M92 111c6-15 20-23 40-26"
@@ -71,7 +71,7 @@ export function MascotIllustration({ className = "" }: { className?: string }) {
           strokeLinecap="round"
           opacity=".26"
         />
-        <g fill="#37e4ff" filter={use("glow")} opacity=".75">
+        <g fill="#37e4ff" filter={urlOf("glow")} opacity=".75">
           <ellipse cx="119" cy="122" rx="11" ry="17" />
           <ellipse cx="181" cy="122" rx="11" ry="17" />
         </g>

@@ -3,6 +3,7 @@ import { readAddress } from "../text/readAddress";
 
 /** The only screens that links in mails and on login cards can open in the app. */
 const allowedPaths = ["/potwierdz", "/odzyskaj", "/logowanie"];
+/** The app's own scheme, as in `vovazezozer://auth/logowanie`. */
 const ownScheme = /^vovazezozer:(?=\/\/)/i;
 
 /** The app's path for a link from outside. Undefined unless it leads to one of `allowedPaths`. */

@@ -6,7 +6,7 @@ import { firstName } from "../../core/text/personName";
 import { useWarsawToday } from "../../core/time/useToday";
 import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { StatTile } from "../pieces/StatTile";
-import { addClubDefaults } from "./addClubDefaults";
+import { addInstructorDefaults } from "./addInstructorDefaults";
 import { ClubCards } from "./ClubCards";
 import { ClubNotifications } from "./ClubNotifications";
 import { ClubPlan } from "./ClubPlan";
@@ -24,7 +24,7 @@ export function InstructorDashboard() {
   const dashboard = useLoad<InstructorDashboardData>(path, {
     onFailure: "keep",
     keepLast: true,
-    addDefaults: addClubDefaults,
+    addDefaults: addInstructorDefaults,
   });
   if (dashboard.data) return <InstructorPanels data={dashboard.data} />;
   return (

@@ -9,6 +9,7 @@ interface HubPanelProps {
   children: ReactNode;
 }
 
+/** A panel of the start page `SchoolHub`, with a link to the screen that shows more. */
 export function HubPanel({ overline, title, action, to, children }: HubPanelProps) {
   return (
     <section className="card hub-panel">

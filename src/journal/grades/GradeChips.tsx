@@ -11,7 +11,7 @@ interface GradeChipProps {
   uiText: UiText;
 }
 
-/** Translates the product's own words; it leaves the teacher's text as it is. */
+/** Translates the application's own words. Don't use it for text that a teacher has written. */
 export type UiText = (polish: string) => string;
 
 /**

@@ -58,7 +58,7 @@ export function buildPanel() {
     status,
     form,
   );
-  // Outside the panel, which may be closed when the assistant asks a question.
+  // Outside the panel, which may be closed when the assistant asks the user to confirm an action.
   const announcement = createElement("p", {
     class: "announcement visually-hidden",
     role: "status",

@@ -19,8 +19,13 @@ export function renderFeedback(
   entry: AssistantHistoryEntry,
   { conversation, input }: FeedbackOptions,
 ) {
-  const up = createElement("button", { type: "button" }, createIcon("up", 17), texts.up);
-  const down = createElement("button", { type: "button" }, createIcon("down", 17), texts.down);
+  const up = createElement("button", { type: "button" }, createIcon("thumbsUp", 17), texts.up);
+  const down = createElement(
+    "button",
+    { type: "button" },
+    createIcon("thumbsDown", 17),
+    texts.down,
+  );
   const link = createElement("button", { type: "button", class: "report" }, texts.reportLink);
   const status = createElement("span", { role: "status" });
   const node = createElement(

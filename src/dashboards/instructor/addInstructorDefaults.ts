@@ -34,5 +34,5 @@ const defaults: InstructorDashboardData = {
 };
 
 /** Adds defaults for missing keys that the page needs. */
-export const addClubDefaults = (response: InstructorDashboardData) =>
+export const addInstructorDefaults = (response: InstructorDashboardData) =>
   withDefaults(defaults, response);
