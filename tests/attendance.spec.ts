@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { warsawNow } from "../src/core/time/dates";
+import { warsawDateTime } from "../src/core/time/dates";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disruptRequests, expect, press, signalSchoolChange, test } from "./school";
@@ -64,7 +64,7 @@ test("without a lesson in the address, the teacher's current lesson opens, or th
   const { people } = school.store;
   const schoolId = people.schoolByCode(demoSignIn.schoolCode)?.id ?? "";
   const teacherId = people.userByEmail(schoolId, demoSignIn.email("teacher"))?.id;
-  const [day, start] = warsawNow().split(" ");
+  const [day, start] = warsawDateTime().split(" ");
   const lesson = (title: string, more: object) => ({
     createdAt: new Date().toISOString(),
     data: { title, subject: "Matematyka", day, start, end: "23:59", ...more },

@@ -28,8 +28,8 @@ function recordShifts(): void {
 }
 
 /**
- * Runs in the page. Returns whether the device has a font that can replace the product's until that
- * has loaded, with letters of the same width.
+ * Runs in the page. Returns whether the device has a fallback font: one whose text takes the same
+ * space as the product's font, which loads later.
  */
 function hasFallbackFont(): Promise<boolean> {
   const sources = 'local("Arial"), local("Liberation Sans"), local("Roboto")';
@@ -88,6 +88,7 @@ for (const address of [
         "delayed request",
       );
       await page.goto(address, { waitUntil: "commit" });
+      // The page has `data-picture` while it shows prerendered HTML in place of the client.
       await page.locator(":root:not([data-picture]) h1").first().waitFor();
       for (const release of [releaseFonts, releasePictures, releaseResponses]) {
         await nextFrame();

@@ -2,8 +2,8 @@ import { randomUUID } from "node:crypto";
 import { notificationsIn } from "../service/communication/notifications";
 import type { NotificationItem } from "../src/core/school/bootstrap";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
+import { qrCodePhoto } from "./qrCodePhoto";
 import { disruptRequests, expect, phoneSize, signInWithPassword, test } from "./school";
 
 const { schoolCode, studentId, pin, email } = demoSignIn;
@@ -13,7 +13,7 @@ test("a pupil signs in to the phone app with a photo of the login card and stays
   school,
 }) => {
   const link = `https://app.vovazezozer.example/logowanie?school=${schoolCode}&student=${studentId}`;
-  const { buffer } = await cardPhoto(page, link);
+  const { buffer } = await qrCodePhoto(page, link);
   const phone = await startPhone(page, school, { getPhoto: "User cancelled photos app" });
   const scan = page.getByRole("button", { name: "Zeskanuj QR" });
 

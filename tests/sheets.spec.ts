@@ -3,8 +3,8 @@ import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { chosenIn } from "../service/http/lastChosen";
 import { resultsIn } from "../service/teaching/sheets/sheetStore";
 import { demoSignIn } from "../tools/localSchool";
-import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
+import { qrCodePhoto } from "./qrCodePhoto";
 import { expect, menu, phoneSize, press, signInWithPassword, test } from "./school";
 
 const address = `/app/kartki?open=${demoSheetId}`;
@@ -14,7 +14,7 @@ test("a teacher grades an answer sheet from a phone photo, and the grade is save
   school,
 }) => {
   await page.setViewportSize(phoneSize);
-  const { buffer } = await cardPhoto(page, "sheet", { width: 800, height: 1100 });
+  const { buffer } = await qrCodePhoto(page, "sheet", { width: 800, height: 1100 });
   const phone = await startPhone(page, school, { getPhoto: "User cancelled photos app" });
   await phone.signIn("teacher");
   await page.goto(address);
@@ -93,7 +93,7 @@ test("a teacher creates an answer sheet for a class and reads several photos one
 
   await page.getByRole("button", { name: "Sprawdź kartę ze zdjęcia" }).click();
   const photos = await Promise.all(
-    ["one", "two"].map((text) => cardPhoto(page, text, { width: 600, height: 800 })),
+    ["one", "two"].map((text) => qrCodePhoto(page, text, { width: 600, height: 800 })),
   );
   const notes = { name: "notatki.txt", mimeType: "text/plain", buffer: Buffer.from("Notatki") };
   const series = page.getByLabel("Dodaj serię zdjęć").and(page.locator("input"));

@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn } from "../tools/localSchool";
-import { cardPhoto } from "./cardPhoto";
+import { qrCodePhoto } from "./qrCodePhoto";
 import { expect, test } from "./school";
 
 const { schoolCode, studentId, pin } = demoSignIn;
 const cardAddress = `https://app.vovazezozer.example/logowanie?school=${schoolCode}&student=${studentId}`;
 
-type Photo = Awaited<ReturnType<typeof cardPhoto>>;
+type Photo = Awaited<ReturnType<typeof qrCodePhoto>>;
 
 async function choosePhoto(page: Page, photo: Photo) {
   const chooser = page.waitForEvent("filechooser");
@@ -23,7 +23,7 @@ for (const [what, photo] of [
 ] as const) {
   test(`a pupil signs in with ${what}`, async ({ page }) => {
     await page.goto("/start");
-    await choosePhoto(page, await cardPhoto(page, cardAddress, { ...photo }));
+    await choosePhoto(page, await qrCodePhoto(page, cardAddress, { ...photo }));
     await expect(page).toHaveURL(`/logowanie?school=${schoolCode}&student=${studentId}`);
     await page.getByLabel("Twój PIN").fill(pin);
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
@@ -34,7 +34,7 @@ for (const [what, photo] of [
 test("a photo without a valid login code shows an error each time", async ({ page }) => {
   await page.goto("/start");
   const alert = page.getByRole("alert");
-  const foreignCard = await cardPhoto(page, cardAddress.replace("app.", "evil."));
+  const foreignCard = await qrCodePhoto(page, cardAddress.replace("app.", "evil."));
   await choosePhoto(page, foreignCard);
   await expect(alert).toHaveText("Ten kod QR nie jest kodem logowania VovazEzozer.");
   await page.getByRole("button", { name: "Rodzic" }).click();
@@ -45,7 +45,9 @@ test("a photo without a valid login code shows an error each time", async ({ pag
   await choosePhoto(page, { ...foreignCard, buffer: Buffer.from("%PDF-1.7") });
   await expect(alert).toHaveText(/Nie można odczytać tego pliku/);
   // The code has the colour of the wall behind it.
-  const photoWithoutCode = await cardPhoto(page, cardAddress, { colours: ["#7d6a55", "#7d6a55"] });
+  const photoWithoutCode = await qrCodePhoto(page, cardAddress, {
+    colours: ["#7d6a55", "#7d6a55"],
+  });
   await choosePhoto(page, photoWithoutCode);
   await expect(alert).toHaveText(/Nie widzę kodu QR na zdjęciu/);
 });

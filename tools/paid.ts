@@ -5,7 +5,7 @@ import { openStore } from "../service/store/openStore";
 
 const usage = `npm run paid -- ORDER
 
-Reports to the local server that an order has been paid, as a payment provider would.`;
+Marks an order as paid in the local server's database, as a payment provider would.`;
 
 function confirm(id: string): string {
   if (!existsSync(database))

@@ -25,7 +25,9 @@ it("shows school leaders who changed what, without the content", async () => {
 
   const { items } = (await (await school.as("director")).get("/audit")).body;
   const own = items.filter(({ entityId }: { entityId: string }) => entityId === saved.body.id);
-  expect(own).toMatchObject([{ actor: "Marta Poranek", action: "Pomoc i zgłoszenia · dodano" }]);
+  expect(own, "a repeated request is logged once").toMatchObject([
+    { actor: "Marta Poranek", action: "Pomoc i zgłoszenia · dodano" },
+  ]);
   expect(JSON.stringify(items)).not.toMatch(/Sekret|Bezpieczeństwo|Boję/);
 
   const english = await (await school.as("director")).get("/audit", { "Accept-Language": "en" });

@@ -1,6 +1,6 @@
 import type { AuditEntry } from "../../src/administration/audit/auditEntry";
 import { leadershipRoles } from "../../src/core/school/roles";
-import { warsawNow } from "../../src/core/time/dates";
+import { warsawDateTime } from "../../src/core/time/dates";
 import type { ApiModule } from "../http/api";
 
 const MAX_ENTRIES = 500;
@@ -13,7 +13,7 @@ export const auditLog: ApiModule = (api) => {
     return {
       items: entries.map(({ id, createdAt, actor, action, entityId }) => ({
         id: String(id),
-        createdAt: warsawNow(new Date(createdAt)),
+        createdAt: warsawDateTime(new Date(createdAt)),
         actor,
         action: call.translate(action),
         entityId,

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import type { SignInSession } from "../../src/administration/profile/accountRequests";
 import { profileAvatarChoices } from "../../src/administration/profile/profileAvatarChoices";
-import { warsawNow } from "../../src/core/time/dates";
+import { warsawDateTime } from "../../src/core/time/dates";
 import { confirmPassword } from "../auth/confirmPassword";
 import { hashSecret } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
@@ -44,7 +44,7 @@ export const ownAccount: ApiModule = (api) => {
     items: store.sessions.of(user.id).map(({ id, device, createdAt }) => ({
       id,
       device,
-      created_at: warsawNow(new Date(createdAt)),
+      created_at: warsawDateTime(new Date(createdAt)),
     })),
   }));
 

@@ -46,6 +46,8 @@ function averageReasons(
   school: School,
 ): AtRiskReason[] {
   const { count, average: value } = gradeFigures(grades, school);
+  // There are two averages: with and without the grades that have a plus or minus. A warning needs
+  // both to be low, so compare the higher one.
   const { higher: atBest } = averageRangeOf(grades, school) ?? { higher: 6 };
   if (value === null || atBest >= rules.lowAverage) return [];
   if (atBest < rules.failAverage) {

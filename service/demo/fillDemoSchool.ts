@@ -1,4 +1,4 @@
-import { warsawNow } from "../../src/core/time/dates";
+import { warsawDateTime } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
 import { schoolYearOf } from "../journal/schoolYearText";
 import { isYearClosed } from "../journal/year/yearLock";
@@ -54,7 +54,7 @@ const EDITION = 6;
  * changed stays. Returns whether open screens have to reload.
  */
 export function fillDemoSchool(store: Store, password: string, moment = new Date()): boolean {
-  const now = warsawNow(moment);
+  const now = warsawDateTime(moment);
   const day = now.slice(0, 10);
   const states = store.collection<DemoState>("demo");
   const state = states.find(demoSchoolId, "state");

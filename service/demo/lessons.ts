@@ -14,7 +14,7 @@ export interface DemoLesson extends TimetableHour {
   completed: boolean;
 }
 
-const withoutHomework = [...practicalSubjects, "Godzina wychowawcza"];
+const subjectsWithoutNotes = [...practicalSubjects, "Godzina wychowawcza"];
 
 const EARLIER_WEEKS = 7;
 
@@ -42,7 +42,7 @@ export function addLessons(demo: DemoContext): DemoLesson[] {
     // recorded as planned three weeks ahead.
     const begun = `${day} ${start}` <= demo.now;
     const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
-    const hasNotes = completed && !withoutHomework.includes(subject);
+    const hasNotes = completed && !subjectsWithoutNotes.includes(subject);
     const [libraryTopicId, preparationMode] = ownEntry(lessonsFromLibrary, topic) ?? [];
     const id = demo.add(
       "lessons",

@@ -50,7 +50,7 @@ const save = (rows: object[], change: object = {}, person = teacher) =>
   });
 
 describe("the attendance of a class", () => {
-  it("is not saved at all if one row is invalid", async () => {
+  it("is not saved at all if a row or the reason is invalid", async () => {
     const [first, ...others] = items;
     const stranger = { ...first, studentId: crypto.randomUUID() };
     const refusals = [
@@ -66,7 +66,7 @@ describe("the attendance of a class", () => {
     expect(await stored()).toEqual([]);
   });
 
-  it("is saved once, and a second teacher with an outdated list changes nothing", async () => {
+  it("is saved once, and an outdated list changes nothing", async () => {
     const rows = items.map((item, index) =>
       index === 0 ? { ...item, status: "Spóźniony", minutes: 7 } : { ...item, minutes: 7 },
     );

@@ -1,4 +1,4 @@
-import { warsawNow } from "../../src/core/time/dates";
+import { warsawDateTime } from "../../src/core/time/dates";
 import { createService } from "../createService";
 import type { StoreCopy } from "../store/storeCopy";
 
@@ -9,7 +9,7 @@ let last: { key: string; copy: StoreCopy } | undefined;
  * school, but only within the same hour, since its data depends on the time.
  */
 export function createDemoSchool(password: string) {
-  const key = `${warsawNow().slice(0, 13)} ${password}`;
+  const key = `${warsawDateTime().slice(0, 13)} ${password}`;
   const initialData = last?.key === key ? last.copy : undefined;
   const options = { database: ":memory:", password, origin: "http://localhost", initialData };
   const service = createService(options);

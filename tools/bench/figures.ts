@@ -39,8 +39,8 @@ const gradebook = (address: string) =>
 
 const startScreen = (as: Person, selector: string): Figure => ({
   name: `the start screen of a ${as} is painted on a phone, compared with the sign-in page`,
-  measure: timeToPaint("/app", selector, { as }),
-  comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, {}),
+  measure: timeToPaint("/app", selector, { as, onPhone: true }),
+  comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, { onPhone: true }),
   goal: 1.5,
 });
 
@@ -60,14 +60,17 @@ export const figures: Figure[] = [
   },
   {
     name: "the home page is painted on a phone with a slow network, compared with the sign-in page",
-    measure: timeToPaint("/", ".vx-home-hero h1", { onSlowNetwork: true }),
-    comparedWith: timeToPaint("/logowanie", "input[name=email]", { onSlowNetwork: true }),
+    measure: timeToPaint("/", ".vx-home-hero h1", { onPhone: true, onSlowNetwork: true }),
+    comparedWith: timeToPaint("/logowanie", "input[name=email]", {
+      onPhone: true,
+      onSlowNetwork: true,
+    }),
     goal: 1.05,
   },
   {
     name: "the home page is interactive on a phone, compared with the sign-in page",
-    measure: timeToPaint("/", `${client} .vx-home-hero h1`, {}),
-    comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, {}),
+    measure: timeToPaint("/", `${client} .vx-home-hero h1`, { onPhone: true }),
+    comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, { onPhone: true }),
     goal: 1.5,
   },
   startScreen("student", ".home-grid:not(.waiting)"),

@@ -23,20 +23,19 @@ const CPU_SLOWDOWN = 4;
 /** The start of the console message with which a page reports its time. */
 const SHOWN = "Shown after ";
 
-interface PhoneVisit {
+interface Visit {
   as?: Person;
+  onPhone?: boolean;
   /** With a slow mobile connection. */
   onSlowNetwork?: boolean;
 }
 
-/**
- * The time from a first visit until an element that matches the selector is painted. `onPhone`
- * measures on a phone, even if it is `{}`.
- */
-export function timeToPaint(address: string, selector: string, onPhone?: PhoneVisit): Measure {
+/** The time from a first visit until an element that matches the selector is painted. */
+export function timeToPaint(address: string, selector: string, visit: Visit = {}): Measure {
+  const { as, onPhone, onSlowNetwork } = visit;
   return async (bench) => async () => {
-    const page = await slowPage(bench, onPhone?.as, onPhone && phone);
-    if (onPhone?.onSlowNetwork) {
+    const page = await slowPage(bench, as, onPhone ? phone : undefined);
+    if (onSlowNetwork) {
       const devTools = await page.context().newCDPSession(page);
       await devTools.send("Network.emulateNetworkConditions", slowNetwork);
     }

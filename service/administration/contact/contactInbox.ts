@@ -7,7 +7,7 @@ import {
   leadStatuses,
   type ReplyResponse,
 } from "../../../src/business/lead";
-import { warsawNow } from "../../../src/core/time/dates";
+import { warsawDateTime } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -42,7 +42,7 @@ export const contactInbox: ApiModule = (api) => {
       replies: leads.repliesTo(id).map(({ id, message, createdAt }) => ({
         id,
         message,
-        createdAt: warsawNow(new Date(createdAt)),
+        createdAt: warsawDateTime(new Date(createdAt)),
       })),
     };
   });
@@ -60,6 +60,7 @@ export const contactInbox: ApiModule = (api) => {
     leads.setStatus(lead, next);
   });
 
+  // The operations centre changes only the status, and sends no version.
   api.patch("/platform/leads/:id", { history: false }, (call) => {
     checkOwner(call);
     const { status: next } = call.read(z.object({ status: leadStatus }));

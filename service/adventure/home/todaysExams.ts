@@ -1,12 +1,12 @@
 import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
-import { shortDay, warsawDayOf, warsawNow } from "../../../src/core/time/dates";
+import { shortDay, warsawDateTime, warsawDayOf } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { examsIn, findAttempt, isAttemptRunning, stateOf } from "../../teaching/exams/examStore";
 
 /** Online exams that the pupil can take now or has taken today, sorted by their end. */
 export function todaysExams(call: Call): SuggestedStep[] {
   const { store, school, user } = call;
-  const today = warsawNow().slice(0, 10);
+  const today = warsawDateTime().slice(0, 10);
   return examsIn(store)
     .list(school.id)
     .filter(({ data }) => data.roster.includes(user.id) && warsawDayOf(data.closesAt) >= today)
@@ -16,7 +16,7 @@ export function todaysExams(call: Call): SuggestedStep[] {
       const isOfToday = done
         ? exam.data.status !== "CANCELLED" && warsawDayOf(attempt.data.startedAt) === today
         : stateOf(exam) === "OPEN";
-      const until = warsawNow(new Date(attempt?.data.deadline ?? exam.data.closesAt));
+      const until = warsawDateTime(new Date(attempt?.data.deadline ?? exam.data.closesAt));
       return isOfToday ? [{ exam, done, until }] : [];
     })
     .sort((one, other) => one.until.localeCompare(other.until))

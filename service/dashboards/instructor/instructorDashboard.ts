@@ -1,4 +1,4 @@
-import { addDays, warsawNow } from "../../../src/core/time/dates";
+import { addDays, warsawDateTime } from "../../../src/core/time/dates";
 import type {
   InstructorClub,
   InstructorDashboardData,
@@ -22,7 +22,7 @@ export const instructorDashboard: ApiModule = (api) => {
   api.get("/dashboard/instructor", (call): InstructorDashboardData => {
     call.allow(["INSTRUCTOR"]);
     const { store, school, user } = call;
-    const now = warsawNow();
+    const now = warsawDateTime();
     const today = now.slice(0, 10);
     const own = clubsIn(store)
       .list(school.id)

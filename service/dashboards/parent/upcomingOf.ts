@@ -1,4 +1,4 @@
-import { addDays, daysBetween, warsawNow } from "../../../src/core/time/dates";
+import { addDays, daysBetween, warsawDateTime } from "../../../src/core/time/dates";
 import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboard";
 import { isPaperTest } from "../../../src/journal/planner/plannerWeek";
 import { unconfirmedAnnouncements } from "../../communication/acknowledgements";
@@ -102,7 +102,7 @@ function exams(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
     .filter((exam) => !findAttempt(store, school.id, exam.id, child.id))
     .flatMap((exam): UpcomingDate[] => {
       const { title, subject, opensAt } = exam.data;
-      const [opens = "", time] = warsawNow(new Date(opensAt)).split(" ");
+      const [opens = "", time] = warsawDateTime(new Date(opensAt)).split(" ");
       const isOpen = stateOf(exam) === "OPEN";
       const day = isOpen ? today : opens;
       if (!isWithin(day, ahead)) return [];
@@ -127,7 +127,7 @@ function talks(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
     .list(call.school.id)
     .filter(({ data }) => data.status === "BOOKED" && data.reservation?.studentId === child.id)
     .flatMap(({ id, ownerId, data }): UpcomingDate[] => {
-      const [day = "", time] = warsawNow(new Date(data.startsAt)).split(" ");
+      const [day = "", time] = warsawDateTime(new Date(data.startsAt)).split(" ");
       if (!isWithin(day, ahead)) return [];
       const title = call.store.people.nameOf(ownerId);
       const state = daysUntilText(call, today, day);

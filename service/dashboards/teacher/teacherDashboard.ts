@@ -1,5 +1,5 @@
 import { firstName, nameInitials } from "../../../src/core/text/personName";
-import { warsawDayOf, warsawNow, weekStart } from "../../../src/core/time/dates";
+import { warsawDateTime, warsawDayOf, weekStart } from "../../../src/core/time/dates";
 import type {
   TeacherDashboardData,
   TeacherMaterial,
@@ -31,7 +31,7 @@ export const teacherDashboard: ApiModule = (api) => {
     const shown = classId ? all.filter(({ id }) => id === classId) : all;
     if (classId && !shown.length) throw Refusal.forbidden();
 
-    const [today = "", clock = ""] = warsawNow().split(" ");
+    const [today = "", clock = ""] = warsawDateTime().split(" ");
     const plan = planOf(call, today);
     const lessonsToday = plan.isToday ? plan.lessons.filter(({ cancelled }) => !cancelled) : [];
     const { activeToday, progress, classes } = classFigures(call, { all, shown, today });

@@ -1,4 +1,4 @@
-import { addDays, warsawNow, weekday } from "../../../src/core/time/dates";
+import { addDays, warsawDateTime, weekday } from "../../../src/core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../src/journal/calendar/schoolCalendar";
 import type { ClubOccurrence } from "../../../src/journal/clubs/club";
 import type { Store } from "../../store/openStore";
@@ -58,7 +58,7 @@ export function meetingsAround(store: Store, school: School, club: ClubDocument,
 
 /** The day of the next meeting. Today counts until the meeting ends. Empty if there is none. */
 export function nextMeeting(store: Store, school: School, club: ClubDocument): string {
-  const [today = "", time = ""] = warsawNow().split(" ");
+  const [today = "", time = ""] = warsawDateTime().split(" ");
   if (club.data.status !== "ACTIVE") return "";
   return (
     meetingsBetween(store, school, club, today, club.data.dateTo).find(

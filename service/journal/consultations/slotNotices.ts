@@ -1,4 +1,4 @@
-import { shortDay, warsawNow } from "../../../src/core/time/dates";
+import { shortDay, warsawDateTime } from "../../../src/core/time/dates";
 import { toGuardians } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import type { AddressedNotice } from "../../notify";
@@ -46,7 +46,7 @@ export function noticesOfChangedSlot(store: Store, slot: Slot, before: Slot): Ad
   const { status, startsAt } = slot.data;
   if (status === "COMPLETED") return [];
   const { studentId = "" } = slot.data.reservation ?? before.data.reservation ?? {};
-  const [day = "", time] = warsawNow(new Date(startsAt)).split(" ");
+  const [day = "", time] = warsawDateTime(new Date(startsAt)).split(" ");
   const notice = { title: titles[status], ...linkAndCategory(slot) };
   const bodyWith = (personId: string) =>
     [store.people.nameOf(personId), `${shortDay(day)}, ${time}`].filter(Boolean).join(" · ");

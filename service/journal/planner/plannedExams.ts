@@ -1,5 +1,5 @@
 import { isFamily } from "../../../src/core/school/roles";
-import { warsawNow } from "../../../src/core/time/dates";
+import { warsawDateTime } from "../../../src/core/time/dates";
 import type { PlannerExam } from "../../../src/journal/planner/plannerWeek";
 import type { Call } from "../../http/call";
 import { visibleTo } from "../../rights";
@@ -34,8 +34,8 @@ export function plannedExams(call: Call, from: string, to: string, classId: stri
       id: exam.id,
       classId: exam.data.classId,
       title: exam.data.title,
-      opens: warsawNow(new Date(exam.data.opensAt)),
-      closes: warsawNow(new Date(endOf(exam))),
+      opens: warsawDateTime(new Date(exam.data.opensAt)),
+      closes: warsawDateTime(new Date(endOf(exam))),
       done: isFamily(user.role) && haveAllTaken(exam),
     }))
     .filter(({ opens, closes }) => opens.slice(0, 10) <= to && from <= closes.slice(0, 10))

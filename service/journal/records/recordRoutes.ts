@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { requiredText } from "../../../src/core/school/fieldRules";
 import { isFamily, specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
-import { warsawNow, warsawToday } from "../../../src/core/time/dates";
+import { warsawDateTime, warsawToday } from "../../../src/core/time/dates";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { copyReportedAnswer } from "../../assistant/aiEvidence";
@@ -160,7 +160,7 @@ function checkMayEdit({ user }: Call, record: StoredRecord): void {
 
 /** The client shows these times unchanged, so they are in Warsaw time: "2026-12-24 16:10+01:00". */
 function schoolTime(stamp: string): string {
-  const local = warsawNow(new Date(stamp));
+  const local = warsawDateTime(new Date(stamp));
   const hours = Math.round((Date.parse(`${local}Z`) - Date.parse(stamp)) / 3_600_000);
   return `${local}+0${hours}:00`;
 }

@@ -1,4 +1,4 @@
-import { addDays, warsawNow } from "../../../src/core/time/dates";
+import { addDays, warsawDateTime } from "../../../src/core/time/dates";
 import { isActive } from "../../../src/journal/tasks/schoolTasks";
 import { deliver } from "../../notify";
 import type { Store } from "../../store/openStore";
@@ -13,7 +13,7 @@ const EARLIEST_TIME = "08:00";
  * assignee changes. Returns the users who got one.
  */
 export function remindOfTasks(store: Store, schoolId: string, moment = new Date()): string[] {
-  const now = warsawNow(moment);
+  const now = warsawDateTime(moment);
   const tomorrow = addDays(now.slice(0, 10), 1);
   if (now.slice(11) < EARLIEST_TIME) return [];
   const reminders = store.collection<{ taskId: string }>("taskReminders");

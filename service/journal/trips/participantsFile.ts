@@ -1,4 +1,4 @@
-import { warsawNow } from "../../../src/core/time/dates";
+import { warsawDateTime } from "../../../src/core/time/dates";
 import { tripConsentStateLabels } from "../../../src/journal/trips/trips";
 import { csvFile } from "../../files/csvFile";
 import type { Call } from "../../http/call";
@@ -19,7 +19,7 @@ export function participantsFile(call: Call, trip: TripRecord, pupils: readonly 
   const rows = pupils.map(({ id, name }) => {
     const { status, lastDecision } = consentOf(trip, id);
     const guardian = lastDecision && store.people.user(lastDecision.ownerId)?.name;
-    const decidedAt = lastDecision && warsawNow(new Date(lastDecision.createdAt));
+    const decidedAt = lastDecision && warsawDateTime(new Date(lastDecision.createdAt));
     return [name, call.translate(tripConsentStateLabels[status]), guardian ?? "", decidedAt ?? ""];
   });
   return csvFile([head, ...rows]);

@@ -1,4 +1,4 @@
-import { warsawNow } from "../../../src/core/time/dates";
+import { warsawDateTime } from "../../../src/core/time/dates";
 import type { TripConsentState, TripData, TripDecision } from "../../../src/journal/trips/trips";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
@@ -51,7 +51,7 @@ export function consentsIn(store: Store, schoolId: string) {
 export function awaitsGuardian(
   { archived, data }: TripRecord,
   status: TripConsentState,
-  now = warsawNow(),
+  now = warsawDateTime(),
 ): boolean {
   const { consentRequired, consentDeadline, day, start } = data;
   if (!consentRequired || archived || `${day} ${start}` <= now) return false;

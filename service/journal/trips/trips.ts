@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { isFamily, teachingStaffRoles } from "../../../src/core/school/roles";
-import { warsawNow, warsawToday } from "../../../src/core/time/dates";
+import { warsawDateTime, warsawToday } from "../../../src/core/time/dates";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import {
   awaitsDecision,
@@ -141,7 +141,7 @@ function checkDecision(
   { responseVersion, lastDecision }: TripConsent,
   decision: TripDecision,
 ): void {
-  const now = warsawNow();
+  const now = warsawDateTime();
   if (!data.consentRequired) {
     throw new Refusal(409, "Organizator nie zbiera zgód przez aplikację.", "NO_CONSENT_REQUIRED");
   }

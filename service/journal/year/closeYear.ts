@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { requiredText } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { warsawNow } from "../../../src/core/time/dates";
+import { warsawDateTime } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
@@ -44,7 +44,7 @@ export function closeYear(call: Call<"id">): void {
   const previous = earlier[0]?.data.sha256 ?? "";
   const closing = { sequence, councilReference, previous, classes };
   const { sha256, text } = composeArchiveFile(call, closed, closing);
-  const createdAt = warsawNow();
+  const createdAt = warsawDateTime();
   const archive = archives.add(school.id, year.id, {
     sequence,
     createdAt,

@@ -1,4 +1,4 @@
-import { shortDay, warsawNow } from "../../../src/core/time/dates";
+import { shortDay, warsawDateTime } from "../../../src/core/time/dates";
 import type { ExamAction } from "../../../src/teaching/exams/exam";
 import { toFamily } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
@@ -20,7 +20,7 @@ const toRoster = (
 
 export function noticesOfNewExam(store: Store, exam: ExamDocument): AddressedNotice[] {
   const { subject, title, opensAt } = exam.data;
-  const [day = "", time] = warsawNow(new Date(opensAt)).split(" ");
+  const [day = "", time] = warsawDateTime(new Date(opensAt)).split(" ");
   const body = `${subject} · ${title} · ${shortDay(day)}, ${time}`;
   return toRoster(store, exam, { title: "Nowy sprawdzian online", body });
 }

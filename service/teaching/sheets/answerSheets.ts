@@ -16,7 +16,7 @@ import { createSheetPdf, sheetParts } from "./createSheetPdf";
 import { correctResult, gradeResult } from "./gradeResult";
 import { scanSheet } from "./scanSheet";
 import { findSets } from "./sheetSets";
-import { findAnswerSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
+import { findAnswerSheet, mayGrade, resultsOf, visibleSheets } from "./sheetStore";
 import { numberedPupils, resultFormatter, showSheet, summarize } from "./showSheet";
 
 /** In bytes: the largest photo that the client sends, plus the form around it. */
@@ -31,7 +31,7 @@ export const answerSheets: ApiModule = (api) => {
 
   api.get("/paper/sheets", (call): { items: SheetSummary[] } => {
     const classId = call.query("classId");
-    const items = readSheets(call)
+    const items = visibleSheets(call)
       .filter(({ data }) => !classId || data.classId === classId)
       .map((sheet) => summarize(call, sheet));
     return { items };

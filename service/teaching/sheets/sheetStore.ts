@@ -18,11 +18,11 @@ export interface StoredSheet {
   /** Copies, so that later changes of the source don't affect what is printed. */
   tasks: SheetTask[];
   /**
-   * False for a material with its own text, of which the sheet has only the multiple-choice
-   * questions.
+   * False if the source is a teacher's material. Its text may have other questions than the
+   * multiple-choice ones, and those are not on the sheet.
    */
   structured: boolean;
-  /** The points for the other questions of that material. */
+  /** The points for those other questions. */
   extraMax: number;
 }
 
@@ -54,7 +54,7 @@ export const sheetsIn = (store: Store) => store.collection<StoredSheet>("answerS
 export const resultsIn = (store: Store) => store.collection<StoredResult>("sheetResults");
 
 /** The sheets of classes that the teacher may see. */
-export function readSheets(call: Call): SheetDocument[] {
+export function visibleSheets(call: Call): SheetDocument[] {
   call.allow(teachingStaffRoles);
   const visible = visibleTo(call.store, call.user);
   return sheetsIn(call.store)

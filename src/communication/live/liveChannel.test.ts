@@ -171,7 +171,7 @@ it("connects only while the page is visible and the device is online", async () 
 });
 
 it.each([
-  ["the server sends the event", ["stream"] as const, "event: expired\n\n"],
+  ["the server sends an `expired` event", ["stream"] as const, "event: expired\n\n"],
   ["the server refuses the connection", [401] as const, ""],
 ])("reports the end of the session if %s", async (_why, given, frame) => {
   responses = [...given];

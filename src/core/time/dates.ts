@@ -4,21 +4,21 @@ import { fastFormatter } from "./fastFormatter";
 const SCHOOL_ZONE = "Europe/Warsaw";
 
 /** Today's date in Warsaw. */
-export const warsawToday = (now = new Date()) => warsawNow(now).slice(0, 10);
+export const warsawToday = (now = new Date()) => warsawDateTime(now).slice(0, 10);
 
 /** The date in Warsaw of a server timestamp. */
 export const warsawDayOf = (stamp: string) => warsawToday(new Date(parseServerTimestamp(stamp)));
 
-/** Date and time in Warsaw, as "2026-10-05 08:00". */
-export const warsawNow = (now = new Date()) =>
-  inZone(SCHOOL_ZONE, now).toISOString().slice(0, 16).replace("T", " ");
+/** Date and time in Warsaw, by default the current ones, as "2026-10-05 08:00". */
+export const warsawDateTime = (moment = new Date()) =>
+  inZone(SCHOOL_ZONE, moment).toISOString().slice(0, 16).replace("T", " ");
 
 /** Converts a date and time in Warsaw, such as "2026-10-05 08:00", to a moment. */
 export function warsawMoment(at: string): Date {
   const [summer, winter] = ["+02:00", "+01:00"].map(
     (zone) => new Date(`${at.replace(" ", "T")}:00${zone}`),
   ) as [Date, Date];
-  return warsawNow(summer) === at ? summer : winter;
+  return warsawDateTime(summer) === at ? summer : winter;
 }
 
 /** The device's date, `days` from now. */

@@ -2,12 +2,12 @@ import {
   addDays,
   formatMoment,
   parseServerTimestamp,
-  warsawNow,
+  warsawDateTime,
   warsawToday,
 } from "../../core/time/dates";
 
 /** The time in Poland, as "08:05". */
-export const warsawClock = (now: Date) => warsawNow(now).slice(11);
+export const warsawClock = (now: Date) => warsawDateTime(now).slice(11);
 
 /** Minutes since midnight. */
 export function clockMinutes(clock: string): number {

@@ -17,7 +17,7 @@ import { useRememberClass } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
-import { warsawNow } from "../../core/time/dates";
+import { warsawDateTime } from "../../core/time/dates";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttendanceTable } from "./AttendanceTable";
@@ -85,7 +85,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
     onFailure: "keep",
     async read(signal) {
       const loaded = await readRegister(signal);
-      const likely = likelyLesson(loaded, b.user.id, warsawNow());
+      const likely = likelyLesson(loaded, b.user.id, warsawDateTime());
       setLikelyId((shown) => shown || likely?.id || "");
       return loaded;
     },

@@ -37,7 +37,8 @@ export function RecordField(props: RecordFieldProps) {
   }
 
   const offered = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
-  // This changes only the types of materials: other kinds have no type "Historia".
+  // Materials have the type "Historia", which is "Story" in English, and not the subject "History".
+  // The labels of all other types stay as they are.
   const choices =
     key === "type"
       ? offered?.map((choice) => ({

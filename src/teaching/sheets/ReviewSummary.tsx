@@ -17,7 +17,7 @@ interface ReviewSummaryProps {
   duplicate: boolean | undefined;
 }
 
-/** The result with the current decisions, and all warnings about the reading. */
+/** The result with the teacher's decisions so far, and the warnings about the photo. */
 export function ReviewSummary(props: ReviewSummaryProps) {
   const { summary, maxPoints, warnings = [], duplicate } = props;
   const { score, percent, proposed, unresolved } = summary;

@@ -160,7 +160,7 @@ it("stops speaking on a hidden page, and for good once it is disposed", () => {
   expect(() => runtime.applyReply(reply)).toThrow("Avatar runtime disposed");
 });
 
-it("plays the talking motion while the page has speech", () => {
+it("plays the talking motion while there is speech", () => {
   const { runtime, playing, weight } = figure(clip("Idle"), clip("Greet"), clip("TalkNatural"));
   const actor = new CompanionActor(runtime);
   const desired = { gesture: "Greet", motion: true, fullBody: false };

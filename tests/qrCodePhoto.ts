@@ -9,7 +9,7 @@ interface Photo {
 }
 
 /** A photo of a card with a QR code, held at an angle in front of the camera. */
-export async function cardPhoto(page: Page, text: string, photo: Photo = {}) {
+export async function qrCodePhoto(page: Page, text: string, photo: Photo = {}) {
   const { colours = ["#20242c", "#f2ead8"], width = 4000, height = 3000 } = photo;
   const code = await toDataURL(text, { color: { dark: colours[0], light: colours[1] }, scale: 16 });
   const jpeg = await page.evaluate(
