@@ -76,8 +76,8 @@ const classLabel = (currentYear: string, { name, year }: Pick<StoredClass, "name
   year === currentYear ? name : `${name} · ${year}`;
 
 /**
- * The newest notifications, and all older unread messages: the menu marks "Wiadomości" by this
- * list.
+ * The newest notifications and all older unread messages. The menu shows a mark beside "Wiadomości"
+ * if this list contains an unread message.
  */
 function recentNotifications(call: Call): NotificationItem[] {
   return notificationsOf(call)
@@ -86,6 +86,6 @@ function recentNotifications(call: Call): NotificationItem[] {
     .map((item) => forMenu(showNotification(call, item)));
 }
 
-/** The menu marks "Wiadomości" by the address of that screen, not of a single conversation. */
+/** The menu shows that mark only for links to the messages screen, not to a single conversation. */
 const forMenu = (item: NotificationItem): NotificationItem =>
   item.category === "messages" ? { ...item, link: "/app/messages" } : item;

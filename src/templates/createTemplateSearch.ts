@@ -35,8 +35,8 @@ interface SearchTexts {
 function templateSearchTexts(template: DocumentTemplate, uiText: UiText): SearchTexts {
   const { title, description, group, keywords = [] } = template;
   const titles = [title, uiText(title)];
-  const kind = uiText(templateGroupLabels[group]);
-  const whole = [...titles, description, uiText(description), group, kind, ...keywords];
+  const groupLabel = uiText(templateGroupLabels[group]);
+  const whole = [...titles, description, uiText(description), group, groupLabel, ...keywords];
   return { titles: titles.map(foldSearchText), whole: foldSearchText(whole.join(" ")) };
 }
 

@@ -6,6 +6,7 @@ import { type Qualities, savePicture } from "./savePicture";
 const webp = 91;
 const avif = 68;
 
+/** Drawings whose pictures are saved in `art/photos`. */
 const photos = ["classroom", "family", "lesson", "office", "pupil", "room", "school"];
 
 const portraits = {

@@ -65,7 +65,7 @@ it.each<[string, object, object]>([
   expect(stored(body.reference)?.data).toMatchObject(data);
 });
 
-it("doesn't store an empty number of pupils, or fields that are only needed for the check", async () => {
+it("doesn't store an empty number of pupils, or fields that only validation needs", async () => {
   for (const students of ["", null]) {
     const { body } = await sendLead({ students, website: "" });
     const keys = Object.keys(stored(body.reference)?.data ?? {});

@@ -34,7 +34,7 @@ const localProfile: CentralServiceProfile = {
   cloud: false,
 };
 
-/** Simulates a test, since this server can't call any provider. */
+/** Simulates the test of an external provider, since this server can't call one. */
 export function testExternal(hasKey: boolean, model: string): Result {
   const isComplete = hasKey && model !== "";
   const name = model.toLowerCase();
@@ -53,6 +53,7 @@ export function testExternal(hasKey: boolean, model: string): Result {
   };
 }
 
+/** Simulates the test of the platform's central AI service. It always succeeds. */
 export const testCentral = (): Result => ({
   testedAt: new Date().toISOString(),
   status: "OK",

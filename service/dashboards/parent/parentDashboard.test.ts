@@ -258,7 +258,7 @@ it("offers ideas for the child's age, and first one for a difficult subject", ()
   expect([first, others.length]).toEqual(["Pizza z papieru", 4]);
   expect(titles(7, "2026-12-10", "Matematyka")[0]).toBe("Sklepik z promocją");
   expect(
-    chooseIdeas([{ subject: "Muzyka", status: "help" }], 5, "2026-12-10").need,
+    chooseIdeas([{ subject: "Muzyka", status: "help" }], 5, "2026-12-10").hardSubject,
   ).toBeUndefined();
   expect(titles(5, "2026-12-10")).not.toEqual(titles(5, "2026-12-17"));
   expect([...titles(5, "2026-12-10")].sort()).toEqual([...titles(5, "2026-12-17")].sort());

@@ -16,10 +16,10 @@ export function practiceTogether(
   grade = 4,
   today = warsawToday(),
 ): PracticeTogetherIdea {
-  const { suited, need } = chooseIdeas(subjects, grade, today);
-  const reason = need
+  const { suited, hardSubject } = chooseIdeas(subjects, grade, today);
+  const reason = hardSubject
     ? call.translate(
-        `${call.translate(need)} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.`,
+        `${call.translate(hardSubject)} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.`,
       )
     : call.translate(
         "Krótka zabawa przy stole to dobra okazja, żeby pogadać o tym, co ostatnio cieszy, a co martwi.",
@@ -36,7 +36,7 @@ export function practiceTogether(
     talk: idea.talk.map((text) => call.translate(text)),
     easier: call.translate(idea.easier),
     harder: call.translate(idea.harder),
-    fits: need === undefined || subjectsHelped(idea).includes(need),
+    fits: hardSubject === undefined || subjectsHelped(idea).includes(hardSubject),
   });
   const [first, ...others] = suited;
   return { ...show(first), alternatives: others.map(show) };
@@ -47,11 +47,13 @@ export function chooseIdeas(
   subjects: readonly Pick<ParentSubject, "subject" | "status">[],
   grade: number,
   today: string,
-): { suited: [Idea, ...Idea[]]; need?: string } {
+): { suited: [Idea, ...Idea[]]; hardSubject?: string } {
   const nearest = Math.min(...ideas.map((idea) => distance(idea, grade)));
   const suited = ideas.filter((idea) => distance(idea, grade) === nearest);
-  const hard = subjects.filter(({ status }) => status === "help").map(({ subject }) => subject);
-  const need = hard.find((subject) =>
+  const hardSubjects = subjects
+    .filter(({ status }) => status === "help")
+    .map(({ subject }) => subject);
+  const hardSubject = hardSubjects.find((subject) =>
     suited.some((idea) => subjectsHelped(idea).includes(subject)),
   );
   // Begin with another idea each week. The date is any Monday in the past.
@@ -60,11 +62,12 @@ export function chooseIdeas(
     ...suited.slice(weeks % suited.length),
     ...suited.slice(0, weeks % suited.length),
   ];
-  const helps = (idea: Idea) => need !== undefined && subjectsHelped(idea).includes(need);
+  const helps = (idea: Idea) =>
+    hardSubject !== undefined && subjectsHelped(idea).includes(hardSubject);
   const [first = ideas[0], ...others] = rotated.sort(
     (one, other) => Number(helps(other)) - Number(helps(one)),
   );
-  return { suited: [first, ...others], need };
+  return { suited: [first, ...others], hardSubject };
 }
 
 const subjectsHelped = ({ subject, helps = [] }: Idea): readonly string[] => [subject, ...helps];

@@ -262,7 +262,10 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     this.show({ phase: "idle", caption, spoken: "", ...more });
   }
 
-  /** Stops the current phase and returns the turn for the next one. */
+  /**
+   * Stops the current phase. Returns the next one's abort signal, and a function that tells whether
+   * it is still current.
+   */
   #stopCurrent() {
     const turn = this.begin();
     this.speech.current = undefined;

@@ -100,7 +100,11 @@ export const canSave = ({ brief, sheet, isConfirmed, isPreparing, isSaving }: Co
   sheet.content.trim() !== "" &&
   brief.classId !== "";
 
-/** Turns a teacher's topic into a draft: requests proposals and keeps the teacher's edits. */
+/**
+ * Turns a teacher's topic into a draft: requests proposals and keeps the teacher's edits. A
+ * proposal is either a package, which includes an answer key, or the result of a consultation, in
+ * which the assistant writes only the pupils' text.
+ */
 export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly #options: CopilotRunnerOptions;
   readonly #writer = new WriteRunner("lockUntilKnown");

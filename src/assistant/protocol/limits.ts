@@ -1,6 +1,6 @@
 /**
- * The longest texts in UTF-16 code units, the largest number of actions, and the largest recording
- * in bytes.
+ * `actions`, `actionResults` and `actionCalls` limit how many there are, and `audioBytes` limits a
+ * recording. The others limit the length of texts, in UTF-16 code units.
  */
 export const assistantLimits = {
   message: 4_000,

@@ -33,7 +33,7 @@ beforeEach(() => {
   unreadItems = [];
   shown = [];
   watch = notificationWatch({
-    readUnread() {
+    loadUnread() {
       const items = [...unreadItems];
       return new Promise((resolve) => {
         respond = () => resolve(items);

@@ -15,7 +15,7 @@ export interface LiveToast {
 }
 
 interface NotificationWatchOptions {
-  readUnread: () => Promise<readonly NotificationItem[]>;
+  loadUnread: () => Promise<readonly NotificationItem[]>;
   /** Whether the user is on this page right now. */
   isOpen: (link: string) => boolean;
   show: (toast: LiveToast) => void;
@@ -27,10 +27,10 @@ const MAX_SEEN_IDS = 400;
  * Finds new notifications and shows each only once, whether it came by push or through the live
  * stream.
  */
-export function notificationWatch({ readUnread, isOpen, show }: NotificationWatchOptions) {
+export function notificationWatch({ loadUnread, isOpen, show }: NotificationWatchOptions) {
   const seen = new Set<string>();
   let last: LiveCounts | undefined;
-  let latestRead = 0;
+  let latestRequest = 0;
 
   function rememberIds(ids: readonly string[]) {
     for (const id of ids) seen.add(id);
@@ -52,12 +52,12 @@ export function notificationWatch({ readUnread, isOpen, show }: NotificationWatc
       const before = last;
       last = counts;
       if (!before || (counts.unread <= before.unread && counts.all <= before.all)) return;
-      // Only a later request replaces this one: a count that needs no request must not discard its
-      // response.
-      latestRead += 1;
-      const own = latestRead;
-      const items = await readUnread().catch(() => []);
-      if (own !== latestRead) return;
+      // Change this only after the check above: a count without new notifications must not discard
+      // the response to an earlier request.
+      latestRequest += 1;
+      const thisRequest = latestRequest;
+      const items = await loadUnread().catch(() => []);
+      if (thisRequest !== latestRequest) return;
       const unseen = items.filter(({ id }) => !seen.has(id));
       rememberIds(items.map(({ id }) => id));
       const [first] = unseen;

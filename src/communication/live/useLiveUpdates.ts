@@ -25,13 +25,13 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
    * so a higher count on the server does not prove it.
    */
   const isBehind = useEffectEvent(
-    async (unread: number | undefined, readUnread: () => Promise<NotificationItem[]>) => {
+    async (unread: number | undefined, loadUnread: () => Promise<NotificationItem[]>) => {
       const known = b.notifications.filter(({ readAt }) => !readAt).length;
       if (unread === known) return false;
       if (unread === undefined || unread < known) return true;
       const isNew = ({ createdAt }: NotificationItem) =>
         b.notifications.every((item) => item.createdAt < createdAt);
-      const items = await readUnread().catch(() => undefined);
+      const items = await loadUnread().catch(() => undefined);
       return !items || items.some(isNew);
     },
   );
@@ -50,7 +50,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
     const controller = new AbortController();
     const { signal } = controller;
     let unread = 0;
-    async function readUnread() {
+    async function loadUnread() {
       const path = "/notifications?view=unread";
       return (await apiJson<{ items: NotificationItem[] }>(path, { signal })).items;
     }
@@ -60,8 +60,8 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       announce("vs:school");
     }
     const watch = notificationWatch({
-      async readUnread() {
-        const items = await readUnread();
+      async loadUnread() {
+        const items = await loadUnread();
         refreshWrongMark(items.some(isUnreadMessage));
         return items;
       },
@@ -75,7 +75,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
         if (!isOpening) reloadScreens();
         else {
           // The screens have only just loaded. Reload them only if something has changed since.
-          void isBehind(counts?.unread, readUnread).then((behind) => {
+          void isBehind(counts?.unread, loadUnread).then((behind) => {
             if (behind && !signal.aborted) reloadScreens();
           });
         }

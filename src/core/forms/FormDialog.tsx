@@ -30,7 +30,7 @@ interface FormDialogProps extends DraftOptions {
   /** Without fields: a short question. */
   brief?: boolean;
   /** A text before the error message if fields are marked as invalid. */
-  marked?: string;
+  markedFieldsHint?: string;
   enterInSelect?: EnterInSelect;
   /** A check field beside the buttons, where it is always visible. */
   option?: ReactNode;
@@ -51,7 +51,7 @@ export interface UnknownOutcome {
 /** A dialog with one form. The user can't close it during a write; unsent input is kept. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { onCheck = onClose, marked, option, noCancel, children } = props;
+  const { onCheck = onClose, markedFieldsHint, option, noCancel, children } = props;
   const {
     draftKey,
     detectsConflicts,
@@ -97,7 +97,7 @@ export function FormDialog(props: FormDialogProps) {
               </div>
             </div>
           )}
-          <FormError marked={marked} />
+          <FormError markedFieldsHint={markedFieldsHint} />
         </div>
         <footer className="modal-foot">
           {option}

@@ -5,8 +5,8 @@ import { useForm } from "./FormContext";
 import { secretFields } from "./fieldValue";
 
 interface FormErrorProps {
-  /** A text before the error if fields are marked, for forms too long to see them all. */
-  marked?: string;
+  /** A text before the error if it concerns certain fields, which may be out of view. */
+  markedFieldsHint?: string;
   /** An error that the screen itself has found. */
   other?: string;
 }
@@ -14,13 +14,13 @@ interface FormErrorProps {
 const MAY_HAVE_ARRIVED = "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz zmienioną.";
 
 /** Why the last write failed, and what to do about it. */
-export function FormError({ marked: text, other }: FormErrorProps) {
+export function FormError({ markedFieldsHint, other }: FormErrorProps) {
   const { write, input, detectsConflicts, marked } = useForm();
-  const pointsAtFields = text && write.error && marked.size > 0;
+  const pointsAtFields = markedFieldsHint && write.error && marked.size > 0;
   // Changed content is a new write to the server, so both could arrive.
   const mayHaveArrived =
     !write.locksWhileUnknown && !write.busy && input.operation?.unknown === true;
-  const error = pointsAtFields ? `${text} ${write.error}` : write.error || other;
+  const error = pointsAtFields ? `${markedFieldsHint} ${write.error}` : write.error || other;
   return (
     <>
       <ErrorNotice error={error}>

@@ -185,8 +185,8 @@ export class FormInput {
   /** Call this before a write is sent. */
   prepareWrite(form: FieldAccess): void {
     const { bases } = this.#content;
-    // The body of the write contains the password, so it must not be stored.
-    if (form.asksForPassword()) this.#content.confidential = true;
+    // The body of the write may contain a secret, so it must not be stored.
+    if (form.hasSecretFields()) this.#content.confidential = true;
     this.#read(form);
     for (const [name, value] of this.#content.shown) if (!bases.has(name)) bases.set(name, value);
   }

@@ -38,7 +38,7 @@ async function loadPage() {
     const values = new Map(Object.entries(stored));
     const fields: FieldAccess = {
       names: () => [...values.keys()],
-      asksForPassword: () => false,
+      hasSecretFields: () => false,
       value: (name) => values.get(name),
       fill(name, value) {
         if (!isOffered(name, value)) return;

@@ -102,7 +102,7 @@ it.each([
   },
 );
 
-it("shares one registration, but doesn't use a silent renewal for the user's request", async () => {
+it("registers once for simultaneous requests, but again if only a silent renewal is running", async () => {
   const { enablePush, renewPushRegistration } = await openPush();
   await Promise.all([enablePush(), enablePush()]);
   expect(sent).toHaveLength(1);

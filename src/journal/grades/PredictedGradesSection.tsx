@@ -116,6 +116,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
           of="predicted-grade"
           items={predictedGrades.items}
           isSaved={isSentPredictedGrade}
+          // An unsent new grade is stored under the id of its class.
           isNew={(id) => id === classId}
           onOpen={(grade) => setDialog(grade ? { kind: "change", grade } : { kind: "add" })}
         />

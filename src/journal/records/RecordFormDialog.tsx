@@ -100,7 +100,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         // edit was saved.
         return record ? found?.some(({ id }) => id === record.id) : found;
       }}
-      marked="Sprawdź zaznaczone pola formularza."
+      markedFieldsHint="Sprawdź zaznaczone pola formularza."
       confidential={noDrafts}
       unknown={unknownOutcomeTexts}
       enterInSelect={another && { sends: another.wanted }}

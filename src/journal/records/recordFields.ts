@@ -60,6 +60,7 @@ const subject = field("subject", "Przedmiot", "select", schoolSubjectList);
 
 /** The fields of each kind, in the order of its form, details and history. */
 export const recordFields: Record<RecordKindKey, readonly FormField[]> = {
+  // The question bank has its own form.
   questionbank: [],
   lessons: [
     field("title", "Temat lekcji"),

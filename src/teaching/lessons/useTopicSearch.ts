@@ -37,6 +37,7 @@ export function useTopicSearch() {
     /** Shows all subjects of a level: clears the chosen class and subject. */
     browseLevel: (level: number) =>
       filter({ grade: level ? String(level) : "", classId: "", subject: "" }),
+    /** Shows a package: all topics of one subject at one class level. */
     choosePackage: (subject: string, grade: number) =>
       filter({ grade: String(grade), subject, browse: "1", classId: "" }),
     chooseClass(id: string) {

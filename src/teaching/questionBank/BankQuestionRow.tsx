@@ -70,7 +70,7 @@ export function BankQuestionRow({ entry, isPicked, onPick, onEdit }: BankQuestio
   );
 }
 
-/** School leaders see who wrote a question, except for their own. */
+/** Who wrote the question. Only school leaders see it: others get only their own questions. */
 function BankAuthor({ ownerId }: { ownerId: string }) {
   const { user, staff } = useSchool().b;
   if (!ownerId || ownerId === user.id) return null;

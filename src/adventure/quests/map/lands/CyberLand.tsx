@@ -13,8 +13,8 @@ const buildings = [
 ] as const;
 
 /**
- * Two columns of windows, with one row for every 18 units of height after the first 18; every third
- * one flickers.
+ * The windows of each building: two columns, with one row for every 18 units of height after the
+ * first 18. Every third window flickers.
  */
 const windows = buildings.map(([x, y, width, height], buildingIndex) => {
   const size = Math.round(width * 0.2);
