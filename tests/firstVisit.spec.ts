@@ -1,15 +1,12 @@
 import { gzipSync } from "node:zlib";
 import type { Page, Response } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
-import { settled } from "../tools/settled";
+import { clientPage, settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
-/**
- * What the client renders. The page has `data-picture` while it shows prerendered HTML in place of
- * the client.
- */
-const clientContent = ":root:not([data-picture]) #root > *";
+/** What the client renders. */
+const clientContent = `${clientPage} #root > *`;
 
 /** The script that every address needs. */
 const clientScript = /\/client-[^/]*\.js$/;

@@ -1,5 +1,5 @@
 import type { ProviderCompanyData } from "../src/business/seller";
-import { settled } from "../tools/settled";
+import { clientPage, settled } from "../tools/settled";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
 declare global {
@@ -88,8 +88,7 @@ for (const address of [
         "delayed request",
       );
       await page.goto(address, { waitUntil: "commit" });
-      // The page has `data-picture` while it shows prerendered HTML in place of the client.
-      await page.locator(":root:not([data-picture]) h1").first().waitFor();
+      await page.locator(`${clientPage} h1`).first().waitFor();
       for (const release of [releaseFonts, releasePictures, releaseResponses]) {
         await nextFrame();
         await release();

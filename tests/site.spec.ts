@@ -1,6 +1,6 @@
 import jsQR from "jsqr";
 import { publicOrigin } from "../service/publicOrigin";
-import { settled } from "../tools/settled";
+import { clientPage, settled } from "../tools/settled";
 import { buildPage } from "./buildPage";
 import { startPhone } from "./phone";
 import { disruptRequests, expect, phoneSize, test } from "./school";
@@ -161,8 +161,7 @@ test("the sign-in page loads its footer only when the user scrolls to it", async
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
-  // The prerendered page has `data-picture` until the client takes over.
-  await expect(page.locator(":root:not([data-picture]) .auth-pages-footer")).toBeAttached();
+  await expect(page.locator(`${clientPage} .auth-pages-footer`)).toBeAttached();
   await page.mouse.wheel(0, 200);
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
   await expect(page.getByRole("heading", { level: 1 })).toHaveText("Polityka prywatności");

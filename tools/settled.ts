@@ -16,6 +16,11 @@ interface Requests {
   steps: number;
 }
 
+/**
+ * The page with the client. While it shows prerendered HTML in its place, it has `data-picture`.
+ */
+export const clientPage = ":root:not([data-picture])";
+
 const requestsOf = new WeakMap<Page, Requests>();
 
 /** Lets `settled` know the pending requests of a browser's pages. Call it before any page opens. */
@@ -49,8 +54,7 @@ export function followRequests(browser: Browser): void {
 export async function settled(page: Page): Promise<void> {
   const requests = requestsOf.get(page);
   if (!requests) throw new Error("The browser's requests are not followed.");
-  // The page has `data-picture` while it shows prerendered HTML in place of the client.
-  await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
+  await page.locator(`${clientPage} #root > *`).first().waitFor();
   const watch = await page.evaluateHandle(watchChanges);
   let reason = "";
   for (let turn = 0, unchanged = 0; unchanged < UNCHANGED_TURNS; turn++) {

@@ -1,4 +1,5 @@
 import type { Person } from "../localSchool";
+import { clientPage } from "../settled";
 import { firstRequests } from "./firstRequests";
 import {
   longestScrollFrame,
@@ -23,9 +24,6 @@ export interface Figure {
   goal: number;
 }
 
-/** The page has `data-picture` while it shows prerendered HTML in place of the client. */
-const client = ":root:not([data-picture])";
-
 const gradebook = (address: string) =>
   timeToType({
     address,
@@ -40,7 +38,7 @@ const gradebook = (address: string) =>
 const startScreen = (as: Person, selector: string): Figure => ({
   name: `the start screen of a ${as} is painted on a phone, compared with the sign-in page`,
   measure: timeToPaint("/app", selector, { as, onPhone: true }),
-  comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, { onPhone: true }),
+  comparedWith: timeToPaint("/logowanie", `${clientPage} input[name=email]`, { onPhone: true }),
   goal: 1.5,
 });
 
@@ -54,7 +52,7 @@ export const figures: Figure[] = [
   },
   {
     name: "the sign-in page is interactive, compared with an empty page",
-    measure: timeToPaint("/logowanie", `${client} input[name=email]`),
+    measure: timeToPaint("/logowanie", `${clientPage} input[name=email]`),
     comparedWith: timeToPaint("empty", "main"),
     goal: 2,
   },
@@ -69,8 +67,8 @@ export const figures: Figure[] = [
   },
   {
     name: "the home page is interactive on a phone, compared with the sign-in page",
-    measure: timeToPaint("/", `${client} .vx-home-hero h1`, { onPhone: true }),
-    comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, { onPhone: true }),
+    measure: timeToPaint("/", `${clientPage} .vx-home-hero h1`, { onPhone: true }),
+    comparedWith: timeToPaint("/logowanie", `${clientPage} input[name=email]`, { onPhone: true }),
     goal: 1.5,
   },
   startScreen("student", ".home-grid:not(.waiting)"),
