@@ -8,7 +8,7 @@ import { listExams, showExam } from "./showExams";
 import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
 /** After a lost response, the client may repeat a decision with a newer version. */
-const decisionOptions = { work: "exam", ignoredKeys: ["version"] } as const;
+const ignoredKeys = ["version"];
 
 /**
  * Online exams with a time limit: planning and taking them, releasing results, and adding grades to
@@ -27,12 +27,12 @@ export const exams: ApiModule = (api) => {
   );
   api.post(
     "/exams/:id/manage",
-    { ...decisionOptions, history: inHistory("exams", "zmieniono") },
+    { history: inHistory("exams", "zmieniono"), activity: "exam", ignoredKeys },
     manageExam,
   );
   api.post(
     "/exams/:id/grade",
-    { ...decisionOptions, history: inHistory("exams", "zatwierdzono ocenę") },
+    { history: inHistory("exams", "zatwierdzono ocenę"), activity: "exam", ignoredKeys },
     approveExamGrade,
   );
 };
