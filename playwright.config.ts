@@ -4,7 +4,8 @@ import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 import { chromiumPath } from "./tools/chromium";
 
-// Playwright clears this folder first, so each run needs its own. Worker processes inherit the variable.
+// Playwright clears this folder first, so each run needs its own. Worker processes inherit the
+// variable.
 process.env.JOURNEY_FILES ??= mkdtempSync(join(tmpdir(), "vovazezozer-journeys-"));
 
 export default defineConfig({
@@ -23,8 +24,8 @@ export default defineConfig({
   use: {
     launchOptions: {
       executablePath: chromiumPath(),
-      // Without a GPU, blurred backgrounds and 3D figures are very slow. Tests of 3D figures switch 3D
-      // on again.
+      // Without a GPU, blurred backgrounds and 3D figures are very slow. Tests of 3D figures switch
+      // 3D on again.
       args: ["--blink-settings=prefersReducedTransparency=true", "--disable-3d-apis"],
     },
     viewport: { width: 1440, height: 900 },

@@ -27,14 +27,14 @@ export default defineConfig({
   build: {
     target: "es2023",
     assetsInlineLimit: 0,
-    // The 3D library alone is larger than the default limit. `tools/sizeBudgets.ts` checks what a page
-    // loads.
+    // The 3D library alone is larger than the default limit. `tools/sizeBudgets.ts` checks what a
+    // page loads.
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: {
         codeSplitting,
-        // By default a shared file is named after all screens that share it. The main file contains the
-        // names of all others, so keep them short.
+        // By default a shared file is named after all screens that share it. The main file contains
+        // the names of all others, so keep them short.
         chunkFileNames: ({ name }) => `assets/${name.split("~")[0]}-[hash].js`,
         assetFileNames: ({ names: [name = ""] }) =>
           `assets/${name.replace(/(~.*)?\.\w+$/, "")}-[hash][extname]`,

@@ -14,8 +14,8 @@ import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./
 test.use({ ownSchool: true });
 
 /**
- * Enters the final grades of the demo pupil's class, except the demo pupil's grade in maths. Returns
- * the statement that contains them.
+ * Enters the final grades of the demo pupil's class, except the demo pupil's grade in maths.
+ * Returns the statement that contains them.
  */
 function enterOtherGrades({ store }: LocalSchool): StatementDocument {
   const statement = statementsIn(store)

@@ -16,6 +16,8 @@ export async function deadLinks(page: Page): Promise<string[]> {
   return [...new Set(paths.map(stripLocalePrefix))].filter((path) => !hasPage(path));
 }
 
-/** A page about an audience or a feature has a screen for any name, so look for it in the sitemap. */
+/**
+ * A page about an audience or a feature has a screen for any name, so look for it in the sitemap.
+ */
 const hasPage = (path: string) =>
   /^\/(dla|funkcje)\//.test(path) ? sitePaths.includes(path) : path === "/app" || hasScreen(path);

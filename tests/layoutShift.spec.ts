@@ -69,8 +69,8 @@ for (const address of [
       const nextFrame = () =>
         page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
 
-      // Without a fallback font, text always moves when the product's fonts load, so don't hold them
-      // back.
+      // Without a fallback font, text always moves when the product's fonts load, so don't hold
+      // them back.
       const releaseFonts = hasFallback
         ? await disruptRequests(page, /\.woff2$/, "delayed request")
         : nextFrame;

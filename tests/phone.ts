@@ -31,8 +31,8 @@ declare global {
 }
 
 /**
- * From the next address on, makes the page behave as the phone app: a fake phone is on `window`, and
- * requests to the public server go to the local one.
+ * From the next address on, makes the page behave as the phone app: a fake phone is on `window`,
+ * and requests to the public server go to the local one.
  */
 export async function startPhone(page: Page, school: LocalSchool, results: PluginResults = {}) {
   await page.addInitScript(fakePhone, { plugins, results });

@@ -343,8 +343,8 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
         await field.selectOption({ index });
       };
       /**
-       * Presses the first letter until the pupil's name is selected. For a Polish letter, it selects
-       * the name before and moves down.
+       * Presses the first letter until the pupil's name is selected. For a Polish letter, it
+       * selects the name before and moves down.
        */
       const typeName = async (index: number): Promise<void> => {
         const letter = names[index]?.charAt(0) ?? "";
@@ -597,7 +597,8 @@ async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
   // The form never requires a place, but the server does for duties.
   for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
-  // The first teacher on the list may have another lesson then. Only a cancelled lesson allows that.
+  // The first teacher on the list may have another lesson then. Only a cancelled lesson allows
+  // that.
   for (const box of await page.getByLabel("Odwołana lekcja").all()) await box.check();
   const invalidFields = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
   while (await invalidFields.count()) {

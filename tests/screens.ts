@@ -22,8 +22,8 @@ const examAddress = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}
 const materialId = (title: string) => demoId(`materials:${title}`);
 
 /**
- * Every screen of the product needs a line here. Most lists of records share one screen, so a few of
- * them are enough.
+ * Every screen of the product needs a line here. Most lists of records share one screen, so a few
+ * of them are enough.
  */
 export const listedScreens: Screen[] = [
   { address: "/start" },

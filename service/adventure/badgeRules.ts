@@ -16,7 +16,9 @@ export interface BadgeRule extends Pick<Badge, "id" | "title"> {
   category: NonNullable<Badge["category"]>;
   target: number;
   count: (work: FinishedWork) => number;
-  /** Whether a mission counts for the badge. Undefined if the badge isn't about certain missions. */
+  /**
+   * Whether a mission counts for the badge. Undefined if the badge isn't about certain missions.
+   */
   isCounted?: (mission: MissionInLand) => boolean;
 }
 

@@ -3,7 +3,9 @@ import type { Store } from "../store/openStore";
 
 const DAY = 86_400_000;
 
-/** Users' conversations with the assistant and the tutor. Reports keep their own copy of an answer. */
+/**
+ * Users' conversations with the assistant and the tutor. Reports keep their own copy of an answer.
+ */
 const collectionNames = ["assistantAnswers", "assistantConversations", "tutorConversations"];
 
 /** Deletes conversations that haven't changed for longer than the school's limit. */

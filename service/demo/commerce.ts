@@ -153,7 +153,8 @@ function addOrders(store: Store, today: string): void {
       period: "annual",
     },
   ];
-  // The first payment of a school that is not marked as a test. Its invoice has not been issued yet.
+  // The first payment of a school that is not marked as a test. Its invoice has not been issued
+  // yet.
   const headOfClient = staffIdAt({ code: "LATAWIEC" }, 0);
   orders.push(oneTimeOrder(headOfClient, addDays(today, -3), 1, schoolPlan));
   for (const order of orders) addOrder(store, order);

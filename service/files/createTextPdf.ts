@@ -93,7 +93,9 @@ export const createTextPdf = (
   });
 
 const LINE_HEIGHT = 17;
-/** A title needs this height for itself and its text, so that it is never the last line of a page. */
+/**
+ * A title needs this height for itself and its text, so that it is never the last line of a page.
+ */
 const FEW_LINES = 4 * LINE_HEIGHT;
 
 /** Starts a new page if this height doesn't fit on the current one. */

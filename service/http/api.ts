@@ -33,8 +33,8 @@ interface Options<Param extends string> extends RepeatOptions<Param> {
   limit?: number;
   /**
    * The category of this write in the activity log, which shows the head what the school works on.
-   * `:kind` takes the record kind from the path. Leave it out for requests that aren't work: signing
-   * in, marking as read, the user's own settings.
+   * `:kind` takes the record kind from the path. Leave it out for requests that aren't work:
+   * signing in, marking as read, the user's own settings.
    */
   activity?: WorkCategory | ":kind";
   /** Asynchronous work that must be done before the write, which is synchronous. */

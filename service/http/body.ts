@@ -34,8 +34,8 @@ export async function readBytes(request: Request, limit: number): Promise<Buffer
 }
 
 /**
- * Parses JSON, a multipart form or an audio recording into one object, which is empty if there is no
- * body.
+ * Parses JSON, a multipart form or an audio recording into one object, which is empty if there is
+ * no body.
  */
 export async function parseBody(bytes: Buffer, type = ""): Promise<Body> {
   if (bytes.length === 0) return {};

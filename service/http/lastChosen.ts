@@ -3,8 +3,8 @@ import type { Store } from "../store/openStore";
 import type { Call } from "./call";
 
 /**
- * For each user, the id of the class that a member of staff worked with last, or of the child that a
- * parent looked at last. Screens preselect it.
+ * For each user, the id of the class that a member of staff worked with last, or of the child that
+ * a parent looked at last. Screens preselect it.
  */
 export const chosenIn = (store: Store) => store.collection<{ id: string }>("lastChosen");
 

@@ -23,8 +23,8 @@ export function createServerTranslator(
 const dayAlone = /^\d\d\.\d\d(\.\d{4}|–\d\d\.\d\d|, \d\d:\d\d)?$/;
 
 /**
- * Polish sentences write a day as "24.12" or "24.12.2026", which reads as a number in English. A text
- * without a translation was written by a user and stays as it is, unless it is only a day.
+ * Polish sentences write a day as "24.12" or "24.12.2026", which reads as a number in English. A
+ * text without a translation was written by a user and stays as it is, unless it is only a day.
  */
 function nameMonths(polish: string, english: string): string {
   if (english === polish && !dayAlone.test(polish)) return polish;

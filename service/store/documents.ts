@@ -124,8 +124,9 @@ export function documentStore(database: SchoolDatabase) {
       },
       /**
        * Saves the only document that a user has in this collection, such as their preferences.
-       * `seenVersion` is the version that the user has seen, or 0 if there was none. Saving the same
-       * content again isn't a conflict, since the response to an earlier try may have been lost.
+       * `seenVersion` is the version that the user has seen, or 0 if there was none. Saving the
+       * same content again isn't a conflict, since the response to an earlier try may have been
+       * lost.
        */
       saveOwn(
         schoolId: string,

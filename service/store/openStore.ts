@@ -56,9 +56,9 @@ export function openStore(file: string, initialData?: StoreCopy) {
 }
 
 /**
- * Returns `store.part`, which opens the functions for tables that only one subject uses. They are in
- * that subject's folder, for example `export const plansIn = (store: Store) => store.part(planStore)`.
- * Each part is opened once, on its first use.
+ * Returns `store.part`, which opens the functions for tables that only one subject uses. They are
+ * in that subject's folder, for example `export const plansIn = (store: Store) =>
+ * store.part(planStore)`. Each part is opened once, on its first use.
  */
 function openParts(database: SchoolDatabase) {
   const parts = new Map<unknown, unknown>();

@@ -47,8 +47,8 @@ export function openVault(file: string) {
 
 function keyIn(file: string): Buffer {
   try {
-    // Only the owner may read the file. `wx` never overwrites an existing key, even one that another
-    // process has just created.
+    // Only the owner may read the file. `wx` never overwrites an existing key, even one that
+    // another process has just created.
     writeFileSync(file, randomBytes(KEY_BYTES), { mode: 0o600, flag: "wx" });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== "EEXIST") throw error;

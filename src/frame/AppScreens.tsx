@@ -8,8 +8,8 @@ import { deferredParts } from "./deferredParts";
 import { reportFirstScreen } from "./loadAfterFirstScreen";
 import { screens } from "./screens";
 
-// Any screen may show the texts of these modules. Importing them here loads their English texts with
-// the frame.
+// Any screen may show the texts of these modules. Importing them here loads their English texts
+// with the frame.
 import "../core/school/subjects";
 import "../journal/records/recordOptions";
 

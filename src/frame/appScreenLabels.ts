@@ -7,8 +7,8 @@ interface ScreenLabel {
 }
 
 /**
- * The screens under `/app` that have a fixed title, except for those of record kinds; `dashboard` is
- * `/app` itself.
+ * The screens under `/app` that have a fixed title, except for those of record kinds; `dashboard`
+ * is `/app` itself.
  */
 const appScreenLabels = {
   operations: { label: "Zadania organizacyjne", icon: "ClipboardList" },

@@ -136,7 +136,9 @@ export function useBootstrap() {
   return { bootstrap, error, signInState, load, signOut };
 }
 
-/** If the response has already arrived, the application renders at once, without a loading state. */
+/**
+ * If the response has already arrived, the application renders at once, without a loading state.
+ */
 function prefetchedBootstrap(): Bootstrap | undefined {
   const cookie = csrfCookie();
   const bootstrap = prefetchedData<Bootstrap>("/bootstrap");

@@ -1,5 +1,6 @@
 /**
- * `request` sends a link by e-mail. With a link, `magic` signs in and `password` sets a new password.
+ * `request` sends a link by e-mail. With a link, `magic` signs in and `password` sets a new
+ * password.
  */
 export type RecoveryPurpose = "request" | "magic" | "password";
 

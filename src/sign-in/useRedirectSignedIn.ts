@@ -8,8 +8,8 @@ import { isNativeApp } from "../core/phone/platform";
 const MAX_WAIT = 3000;
 
 /**
- * Redirects signed-in users to the application. Returns true while the user may be signed in: show a
- * loading state then, not the start screen.
+ * Redirects signed-in users to the application. Returns true while the user may be signed in: show
+ * a loading state then, not the start screen.
  */
 export function useRedirectSignedIn(): boolean {
   const [isWaiting, setIsWaiting] = useState(() => isNativeApp || csrfValue() !== "");

@@ -67,8 +67,8 @@ export function useTemplates() {
     found,
     opened,
     /**
-     * Whether the template in the address does not exist or is not for this user. Always false while
-     * a category or a search is open.
+     * Whether the template in the address does not exist or is not for this user. Always false
+     * while a category or a search is open.
      */
     isMissing: id !== "" && !opened && !category && !query && data.length > 0,
     loading: load.loading,

@@ -82,8 +82,8 @@ it("accepts the same texts again, and rejects other texts with an old version", 
   expect((await put(0, { title: "Inny tytuł" })).body.code).toBe("VERSION_CONFLICT");
   const upload = () => owner.send("PUT", `${address}/image?version=1`, form("image", picture));
   expect((await upload()).body).toEqual({ version: 2 });
-  // If the response was lost, repeating the upload fails. The client therefore sends the texts again
-  // first, and the response has the current version.
+  // If the response was lost, repeating the upload fails. The client therefore sends the texts
+  // again first, and the response has the current version.
   expect((await upload()).body.code).toBe("VERSION_CONFLICT");
   expect((await put(1)).body).toEqual({ version: 2 });
 });

@@ -34,8 +34,8 @@ const deletionInput = z.object({
 type DeletionInput = z.output<typeof deletionInput>;
 
 /**
- * The owner of a learning space can delete it without approval. Other users can ask for the deletion
- * of their account.
+ * The owner of a learning space can delete it without approval. Other users can ask for the
+ * deletion of their account.
  */
 export const accountDeletion: ApiModule = (api) => {
   api.get("/account-deletion", describeState);

@@ -13,8 +13,8 @@ import { aiChoicesOf, changeAiChoices } from "./aiChoices";
 import { checkKeyChange } from "./aiConnections";
 
 /**
- * The settings that a school's leaders can change. The client sends the others, too, but saving them
- * could undo a change by the platform's operators.
+ * The settings that a school's leaders can change. The client sends the others, too, but saving
+ * them could undo a change by the platform's operators.
  */
 const schoolSettings = z.object({
   maxOutputTokens: z.number().int().min(outputTokenLimits.min).max(outputTokenLimits.max),

@@ -20,8 +20,8 @@ interface Step {
 }
 
 /**
- * The final grades of a class for a term or a school year. Class name and roster are copies, so later
- * changes of the class don't affect them.
+ * The final grades of a class for a term or a school year. Class name and roster are copies, so
+ * later changes of the class don't affect them.
  */
 export interface StoredStatement
   extends Pick<

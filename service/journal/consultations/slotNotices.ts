@@ -41,7 +41,9 @@ const titles = {
   CANCELLED: "Odwołana konsultacja",
 };
 
-/** Tells the teacher and all guardians of the pupil that a slot was booked, released or cancelled. */
+/**
+ * Tells the teacher and all guardians of the pupil that a slot was booked, released or cancelled.
+ */
 export function noticesOfChangedSlot(store: Store, slot: Slot, before: Slot): AddressedNotice[] {
   const { status, startsAt } = slot.data;
   if (status === "COMPLETED") return [];

@@ -3,8 +3,8 @@ import { visibleTo } from "../../rights";
 import { archivesIn, type YearClass, type YearDocument } from "./yearStore";
 
 /**
- * The classes of a year with their pupils. A closed year keeps its classes as they were. After it is
- * reopened, pupils who have left the school since then stay in their old class.
+ * The classes of a year with their pupils. A closed year keeps its classes as they were. After it
+ * is reopened, pupils who have left the school since then stay in their old class.
  */
 export function classesOfYear(call: Call, { id, data }: YearDocument): YearClass[] {
   const [lastArchive] = archivesIn(call.store).list(call.school.id, id);

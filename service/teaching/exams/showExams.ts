@@ -122,7 +122,10 @@ interface Scoring {
   scale: GradeScale;
 }
 
-/** A pupil with their attempt. Families see the score only after the teacher has released the results. */
+/**
+ * A pupil with their attempt. Families see the score only after the teacher has released the
+ * results.
+ */
 export function showPupil(
   { store, school, user }: Call,
   exam: ExamDocument,

@@ -1,6 +1,6 @@
 /**
- * Shows a PIN in two groups, which are easier to read out and type. The gap is only CSS, so a copied
- * PIN contains no space.
+ * Shows a PIN in two groups, which are easier to read out and type. The gap is only CSS, so a
+ * copied PIN contains no space.
  */
 export function PinDigits({ pin }: { pin: string }) {
   return (

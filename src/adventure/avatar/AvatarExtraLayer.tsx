@@ -4,8 +4,8 @@ import { avatarLayerShapes } from "./avatarLayerShapes";
 import type { AvatarLayer } from "./avatarShape";
 
 /**
- * Draws one layer of the avatar's extra options, which are lists of shapes. Other components draw the
- * base options.
+ * Draws one layer of the avatar's extra options, which are lists of shapes. Other components draw
+ * the base options.
  */
 export function AvatarExtraLayer({ config, layer }: { config: AvatarConfig; layer: AvatarLayer }) {
   const shapes = avatarLayerShapes(config, layer);

@@ -1,7 +1,9 @@
 import { QuestLandScene } from "./map/QuestLandScene";
 import "./LandHero.css";
 
-/** The picture on the page about online safety. The page with all missions has a map in its place. */
+/**
+ * The picture on the page about online safety. The page with all missions has a map in its place.
+ */
 export function LandHero({ name, description }: { name: string; description?: string }) {
   const about = description || "Ucz się chronić siebie i wspierać innych w internecie.";
   return (

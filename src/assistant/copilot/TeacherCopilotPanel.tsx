@@ -11,8 +11,8 @@ import "../generation/Preparation.css";
 import "./TeacherCopilotPanel.css";
 
 /**
- * The teacher describes a topic, the AI proposes a material, and the teacher edits it and saves it as
- * a private draft.
+ * The teacher describes a topic, the AI proposes a material, and the teacher edits it and saves it
+ * as a private draft.
  */
 export function TeacherCopilotPanel() {
   const { b, toast } = useSchool();

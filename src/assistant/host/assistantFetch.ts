@@ -8,8 +8,8 @@ type Fetch = typeof fetch;
 let assistantFetchEndpoint = "";
 
 /**
- * Adds the user's session to requests to the assistant's endpoint, since the assistant's script does
- * not know the session. Stays installed until the page closes.
+ * Adds the user's session to requests to the assistant's endpoint, since the assistant's script
+ * does not know the session. Stays installed until the page closes.
  */
 export function installAssistantFetch(endpoint: string): void {
   if (endpoint === assistantFetchEndpoint) return;

@@ -73,7 +73,9 @@ export type AssistantClient = ReturnType<typeof createAssistantClient>;
 const json = { "content-type": "application/json" };
 const acceptJson = { accept: "application/json" };
 
-/** The client for the assistant's API. Every error is an `AssistantError`. No request is retried. */
+/**
+ * The client for the assistant's API. Every error is an `AssistantError`. No request is retried.
+ */
 export function createAssistantClient(options: ClientOptions) {
   const { endpoint, headers = {}, credentials = "same-origin" } = options;
   if (!endpoint) throw new Error("endpoint is required");

@@ -28,8 +28,8 @@ export interface RecipientGroup {
 
 interface GroupMessageDialogProps {
   /**
-   * `groupMessageDraftKey`, or a separate key if another screen has opened the dialog while there was
-   * already an unsent message.
+   * `groupMessageDraftKey`, or a separate key if another screen has opened the dialog while there
+   * was already an unsent message.
    */
   draftKey: string;
   /** The selected recipients, which stay selected when the dialog opens again. */

@@ -58,8 +58,8 @@ function MessagesCentre() {
     setDialog({ draftKey, openId: selection.openId, recipientName });
   }
   const closeDialog = () => setDialog(undefined);
-  // A notification can open another conversation while a dialog is open. Then the dialog closes, and
-  // its text stays stored.
+  // A notification can open another conversation while a dialog is open. Then the dialog closes,
+  // and its text stays stored.
   if (dialog && dialog.openId !== selection.openId) closeDialog();
   const shownDialog = useLatest(dialog);
 

@@ -13,8 +13,8 @@ export const newConversationDraftKey = "new-conversation";
 
 interface NewConversationDialogProps {
   /**
-   * `newConversationDraftKey`, or a separate key if another screen has opened the dialog while there
-   * was already an unsent message.
+   * `newConversationDraftKey`, or a separate key if another screen has opened the dialog while
+   * there was already an unsent message.
    */
   draftKey: string;
   contacts: Loaded<{ items: Contact[] }>;

@@ -44,8 +44,8 @@ export function useRequestedMessage(
 }
 
 /**
- * The key of an unsent message from another screen, if a reload or the end of the session has closed
- * its form.
+ * The key of an unsent message from another screen, if a reload or the end of the session has
+ * closed its form.
  */
 const interruptedDraftKey = (userId: string): string | undefined =>
   [newConversationDraftKey, groupMessageDraftKey]

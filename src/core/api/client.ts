@@ -28,8 +28,8 @@ export async function apiFetch(path: string, options: RequestInit = {}): Promise
   if (!isBootstrap) await ensureSameUser();
   const generation = sessionGeneration();
   const response = await send(path, options);
-  // A colleague may have signed in meanwhile, and the data could be theirs. A successful write needs
-  // no check: it carried this user's CSRF value.
+  // A colleague may have signed in meanwhile, and the data could be theirs. A successful write
+  // needs no check: it carried this user's CSRF value.
   if (!isBootstrap && (isRead(options) || !response.ok)) await ensureSameUser();
   const isSameSession = () => generation === sessionGeneration();
   const signsOut = path === "/auth/logout" || path === "/auth/logout-all";

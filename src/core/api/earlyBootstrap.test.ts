@@ -5,7 +5,9 @@ import { takeEarlyBootstrap } from "./earlyBootstrap";
 
 const firstScript = readFileSync("public/first.js", "utf8");
 
-/** Runs `public/first.js` at an address. `onRequest` is called when the script sends its request. */
+/**
+ * Runs `public/first.js` at an address. `onRequest` is called when the script sends its request.
+ */
 function openPage(pathname: string, onRequest = (_page: { cookie: string }) => {}) {
   const page = { cookie: "vs_csrf=a", documentElement: { dataset: {} }, addEventListener() {} };
   const send = vi.fn(async (_address: string, _options: RequestInit) => {

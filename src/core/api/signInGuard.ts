@@ -16,8 +16,8 @@ let isSessionLost = false;
 
 /**
  * All tabs share the browser's cookies, so a colleague who signs in in another tab would also read
- * and write in this one. While the guard is active, requests wait for `checkUser` whenever the cookie
- * has changed. Returns the function that removes the guard.
+ * and write in this one. While the guard is active, requests wait for `checkUser` whenever the
+ * cookie has changed. Returns the function that removes the guard.
  */
 export function guardSignIn(newGuard: Guard): () => void {
   guard = newGuard;

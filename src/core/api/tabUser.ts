@@ -6,8 +6,8 @@ const atSessionEnd = new Set<Forget>();
 const atUserChange = new Set<Forget>();
 
 /**
- * The user whose data this tab may hold; empty before the first sign-in and after signing out. It is
- * stored, so that it survives a reload.
+ * The user whose data this tab may hold; empty before the first sign-in and after signing out. It
+ * is stored, so that it survives a reload.
  */
 let tabUser = tabStorage.read("vs_user") ?? "";
 let hasSession = false;

@@ -17,8 +17,8 @@ const stores = new Set<() => boolean>();
 
 /**
  * Keeps what the user has typed but not sent. It survives the end of their session and is never
- * shown to anyone else. Call this once for each kind of form, at module level. In the functions that
- * it returns, `key` identifies the form.
+ * shown to anyone else. Call this once for each kind of form, at module level. In the functions
+ * that it returns, `key` identifies the form.
  */
 export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<Content> = {}) {
   const entry = storedAs && (`vs_unsent:${storedAs}` as const);

@@ -7,8 +7,8 @@ export class Comparison {
   #conflicts: readonly Conflict[] = [];
 
   /**
-   * `bases` has the server's value of each changed field, from before the change. Without `isActive`,
-   * unsent values always replace the server's, and there are no conflicts.
+   * `bases` has the server's value of each changed field, from before the change. Without
+   * `isActive`, unsent values always replace the server's, and there are no conflicts.
    */
   constructor(bases: Map<string, string>, isActive: boolean) {
     this.#bases = bases;

@@ -99,8 +99,8 @@ function KeptForm(props: KeptFormProps) {
   }
 
   /**
-   * The form's field that the event is about. Undefined for secrets, and for fields of a dialog that
-   * was opened from this form.
+   * The form's field that the event is about. Undefined for secrets, and for fields of a dialog
+   * that was opened from this form.
    */
   function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
     return mayBeKept(target) && target.form === form.current ? target : undefined;
@@ -148,8 +148,8 @@ function KeptForm(props: KeptFormProps) {
 }
 
 /**
- * The fields that can show an error of the server, by name and in the form's order. The value is the
- * error text if the field's text is too long, which the client can tell by itself.
+ * The fields that can show an error of the server, by name and in the form's order. The value is
+ * the error text if the field's text is too long, which the client can tell by itself.
  */
 function sentFields(form: HTMLFormElement): ReadonlyMap<string, string | undefined> {
   const selector = "[name]:not([type=hidden], [type=checkbox], [type=radio])";

@@ -19,11 +19,14 @@ interface FormDialogProps extends DraftOptions {
   onSubmit: (form: FormReader) => void;
   onClose: () => void;
   submit: React.ComponentProps<typeof SubmitButton>;
-  /** The texts for a write whose outcome is unknown. Required with the `useWrite` policy `lockUntilKnown`. */
+  /**
+   * The texts for a write whose outcome is unknown. Required with the `useWrite` policy
+   * `lockUntilKnown`.
+   */
   unknown?: UnknownOutcome;
   /**
-   * Called when the user leaves to check the list while the outcome is unknown; by default the dialog
-   * just closes.
+   * Called when the user leaves to check the list while the outcome is unknown; by default the
+   * dialog just closes.
    */
   onCheck?: () => void;
   wide?: boolean;

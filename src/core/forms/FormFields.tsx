@@ -8,8 +8,8 @@ interface FormFieldsProps {
 }
 
 /**
- * The inputs of a form, in two columns where there is space. They are locked while the form is being
- * sent. If the response is lost, some forms stay locked until the outcome is known.
+ * The inputs of a form, in two columns where there is space. They are locked while the form is
+ * being sent. If the response is lost, some forms stay locked until the outcome is known.
  */
 export function FormFields({ className = "", children }: FormFieldsProps) {
   const { write } = useForm();

@@ -60,8 +60,8 @@ export class FormInput {
     this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locksWhileUnknown));
     this.#comparison = new Comparison(content.bases, detectsConflicts && !this.isLocked);
 
-    // With `onlyChanges` or `detectsConflicts`, unchanged fields show the server's newest values. But
-    // if a write may have arrived, all fields show their last values from this form.
+    // With `onlyChanges` or `detectsConflicts`, unchanged fields show the server's newest values.
+    // But if a write may have arrived, all fields show their last values from this form.
     const restoresAll = !options.onlyChanges && !detectsConflicts;
     const unsent = new Map([
       ...(restoresAll || this.#mayHaveArrived() ? content.shown : []),
@@ -117,8 +117,8 @@ export class FormInput {
   }
 
   /**
-   * Registers a value without a browser field. Returns its unsent value, if any; `fill` sets another
-   * one later.
+   * Registers a value without a browser field. Returns its unsent value, if any; `fill` sets
+   * another one later.
    */
   openValue(
     name: string,

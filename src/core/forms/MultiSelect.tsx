@@ -15,7 +15,9 @@ interface MultiSelectProps {
   disabled?: boolean;
 }
 
-/** Choices rendered at a time: a school has hundreds of people, and a form can have twenty lists. */
+/**
+ * Choices rendered at a time: a school has hundreds of people, and a form can have twenty lists.
+ */
 const BATCH_SIZE = 30;
 
 /**

@@ -3,7 +3,8 @@ import type { Operation } from "../loading/WriteRunner";
 
 /**
  * Whether the server has what a form sent. For a change: whether the entry has it. For a new entry:
- * all equal entries of the list, since an older one may be equal, too; undefined while the list loads.
+ * all equal entries of the list, since an older one may be equal, too; undefined while the list
+ * loads.
  */
 export type SavedMatch = boolean | readonly { id: string }[] | undefined;
 
@@ -19,22 +20,24 @@ export interface DraftOptions {
    */
   detectsConflicts?: boolean;
   /**
-   * With `detectsConflicts`: the stored data that the form shows. When it changes, React replaces the form,
-   * which keeps the user's input and looks for conflicts.
+   * With `detectsConflicts`: the stored data that the form shows. When it changes, React replaces
+   * the form, which keeps the user's input and looks for conflicts.
    */
   stored?: object;
   /**
-   * For a form that shows stored data without `detectsConflicts`: only changes are kept, since old values
-   * would replace newer data. Every other form comes back as the user last saw it.
+   * For a form that shows stored data without `detectsConflicts`: only changes are kept, since old
+   * values would replace newer data. Every other form comes back as the user last saw it.
    */
   onlyChanges?: boolean;
-  /** Closing the form doesn't ask about unsent input, since it is there again at the next opening. */
+  /**
+   * Closing the form doesn't ask about unsent input, since it is there again at the next opening.
+   */
   closesSilently?: boolean;
   /** The input is kept in memory only, and the browser asks before a reload. */
   confidential?: boolean;
   /**
-   * Looks for the sent body in the server's data, after a write whose response was lost. Also called
-   * after the form has closed.
+   * Looks for the sent body in the server's data, after a write whose response was lost. Also
+   * called after the form has closed.
    */
   findSaved?: (body: object) => SavedMatch;
   /** If the user closes and reopens the form during a write: called once that write succeeds. */
@@ -118,8 +121,8 @@ export function isOnServer(content: KeptForm, findSaved?: FindSaved): boolean {
 }
 
 /**
- * Call this when a list has loaded. It removes unsent input that has arrived according to this list:
- * the closed form may know only an older list, or none after a reload.
+ * Call this when a list has loaded. It removes unsent input that has arrived according to this
+ * list: the closed form may know only an older list, or none after a reload.
  */
 export function dropSavedInput(
   userId: string,

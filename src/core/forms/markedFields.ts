@@ -1,9 +1,9 @@
 import type { ApiIssue } from "../api/apiError";
 
 /**
- * Returns the fields that the server rejected, each with its error text if there is one. The text is
- * the issue's message with `showsIssues`, otherwise the text in `fields`. An issue belongs to the
- * first of the `fields` whose name is in its path: `title` for `data.title`.
+ * Returns the fields that the server rejected, each with its error text if there is one. The text
+ * is the issue's message with `showsIssues`, otherwise the text in `fields`. An issue belongs to
+ * the first of the `fields` whose name is in its path: `title` for `data.title`.
  */
 export function markedFields(
   issues: readonly ApiIssue[],

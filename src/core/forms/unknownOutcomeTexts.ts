@@ -1,8 +1,8 @@
 import type { UnknownOutcome } from "./FormDialog";
 
 /**
- * For a form that adds or changes a list entry: the texts while it is unknown whether the server has
- * saved the entry.
+ * For a form that adds or changes a list entry: the texts while it is unknown whether the server
+ * has saved the entry.
  */
 export const unknownOutcomeTexts: UnknownOutcome = {
   title: "Sprawdzamy potwierdzenie zapisu",

@@ -9,7 +9,9 @@ interface LostFocus {
   selection: Selection;
 }
 
-/** Undefined for controls without text; null where browsers report no cursor, as in number fields. */
+/**
+ * Undefined for controls without text; null where browsers report no cursor, as in number fields.
+ */
 type Selection = [start?: number | null, end?: number | null];
 
 let lostFocus: LostFocus | undefined;

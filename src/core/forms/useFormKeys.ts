@@ -12,8 +12,8 @@ export interface EnterInSelect {
 }
 
 /**
- * Ctrl+Enter sends the form from any field. After the user has chosen an option of a select by typing
- * letters, Enter moves focus to the next field.
+ * Ctrl+Enter sends the form from any field. After the user has chosen an option of a select by
+ * typing letters, Enter moves focus to the next field.
  */
 export function useFormKeys(enterInSelect?: EnterInSelect) {
   const typed = useRef<EventTarget>(undefined);

@@ -3,7 +3,8 @@ import { useForm } from "./FormContext";
 
 /**
  * A form value that no input element holds, such as a list of questions. It is kept and restored
- * like typed text. If someone else has changed it, too, the form shows the conflict with this label.
+ * like typed text. If someone else has changed it, too, the form shows the conflict with this
+ * label.
  */
 export function useFormValue<T>(name: string, start: T, label = ""): [T, (value: T) => void] {
   const { input } = useForm();

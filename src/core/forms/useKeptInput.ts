@@ -35,8 +35,8 @@ export function useKeptInput(
   const latest = useEffectEvent(() => ({ write, options, school, restart }));
 
   /**
-   * Once the outcome is known, restarts a form with `detectsConflicts`, which then compares the sent values with
-   * the server's newest ones.
+   * Once the outcome is known, restarts a form with `detectsConflicts`, which then compares the
+   * sent values with the server's newest ones.
    */
   const restartToCompare = useEffectEvent(() => {
     if (options.detectsConflicts && !input.operation?.unknown) restart();
@@ -72,8 +72,8 @@ export function useKeptInput(
     const drop = () => {
       input.drop();
       latest().write.withdraw?.();
-      // A form in the footer stays on the next page and must not show the text any more. Other forms
-      // close first and need no restart.
+      // A form in the footer stays on the next page and must not show the text any more. Other
+      // forms close first and need no restart.
       setTimeout(() => form.current && latest().restart());
     };
     const release = guardInput({ element: () => form.current, state, drop });

@@ -1,7 +1,7 @@
 /**
  * Tells CSS how much of the window a phone's keyboard leaves visible: while it is open, the root
- * element has the class `typing` and the sizes `--visible-top` and `--visible-height`. Browsers don't
- * resize the page for the keyboard, so it covers the lower edge.
+ * element has the class `typing` and the sizes `--visible-top` and `--visible-height`. Browsers
+ * don't resize the page for the keyboard, so it covers the lower edge.
  */
 export function followKeyboard(): void {
   const viewport = window.visualViewport;

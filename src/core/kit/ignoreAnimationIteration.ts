@@ -1,6 +1,7 @@
 /**
  * Prepares an element as a React root. React listens there for every type of event. A listener for
- * `animationiteration` would make the browser restyle the page at each repetition of each animation.
+ * `animationiteration` would make the browser restyle the page at each repetition of each
+ * animation.
  */
 export function ignoreAnimationIteration<Root extends HTMLElement>(root: Root): Root {
   const listen = root.addEventListener.bind(root);

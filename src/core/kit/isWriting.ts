@@ -4,8 +4,8 @@ export const isTextField = (element: Element | null): element is HTMLElement =>
 
 /**
  * Whether the user may be typing. Don't move focus then: the next keys would go to another element,
- * where a space presses a button. An empty field in a shadow tree, such as the assistant's, does not
- * count.
+ * where a space presses a button. An empty field in a shadow tree, such as the assistant's, does
+ * not count.
  */
 export function isWriting(): boolean {
   const { activeElement } = document;

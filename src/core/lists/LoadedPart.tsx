@@ -10,8 +10,8 @@ interface LoadedPartProps<T> {
 }
 
 /**
- * A part of a screen that needs loaded data, with its loading and error states. `LoadedList` does the
- * same for lists.
+ * A part of a screen that needs loaded data, with its loading and error states. `LoadedList` does
+ * the same for lists.
  */
 export function LoadedPart<T>({ from, hidesReloadError, children }: LoadedPartProps<T>) {
   return (

@@ -1,6 +1,6 @@
 /**
- * Moves focus from a button to the next one below it that is in an element matching `selector`. After
- * the last row it goes on with the first. If none matches, focus stays.
+ * Moves focus from a button to the next one below it that is in an element matching `selector`.
+ * After the last row it goes on with the first. If none matches, focus stays.
  */
 export function focusNextRow(selector: string): void {
   const cell = document.activeElement?.closest("td");

@@ -9,8 +9,8 @@ interface Pages<T> {
 }
 
 /**
- * Splits a list into pages. Returns to the first page when `narrowedBy` changes, which is usually the
- * list's filters. If the list gets shorter, the page is at most the last one.
+ * Splits a list into pages. Returns to the first page when `narrowedBy` changes, which is usually
+ * the list's filters. If the list gets shorter, the page is at most the last one.
  */
 export function usePages<T>(all: readonly T[], narrowedBy?: unknown, size = 12): Pages<T> {
   const [turned, setTurned] = useState({ page: 1, narrowedBy });

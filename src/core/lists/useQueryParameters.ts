@@ -13,7 +13,8 @@ const PAUSE = 350;
 type HistoryMode = "step" | "inPlace" | "typing";
 
 /**
- * Query parameters for a list's filters and its open entry, so that the address opens the same view.
+ * Query parameters for a list's filters and its open entry, so that the address opens the same
+ * view.
  */
 export function useQueryParameters() {
   const { search, key } = useLocation();

@@ -14,8 +14,8 @@ export interface LoadRules<T> {
   /** What a failure does to the data shown so far. `silent` keeps it and shows no error. */
   onFailure?: "drop" | "keep" | "silent";
   /**
-   * True while the user has unsaved input. It delays reloads after events; `stale` is true while one
-   * is delayed.
+   * True while the user has unsaved input. It delays reloads after events; `stale` is true while
+   * one is delayed.
    */
   holdReloads?: boolean;
   /**

@@ -106,7 +106,9 @@ export class WriteRunner {
     this.#operation = undefined;
   }
 
-  /** Whether the server has certainly not carried out this write, in this request or an earlier one. */
+  /**
+   * Whether the server has certainly not carried out this write, in this request or an earlier one.
+   */
   #isRefused(failure: unknown, wasSent: boolean, operation: Operation | undefined): boolean {
     const { status, code } = failure instanceof ApiError ? failure : {};
     const { isRefusal = wasRefused } = this.#options;

@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from "react";
 import { isField } from "../forms/fieldValue";
 
 /**
- * A control loses focus when an action disables it. This restores focus when the action ends. If the
- * control is a field that stays disabled, focus moves to the submit button.
+ * A control loses focus when an action disables it. This restores focus when the action ends. If
+ * the control is a field that stays disabled, focus moves to the submit button.
  */
 export function useFocusAfterAction(busy: boolean): void {
   const focused = useRef<Element>(null);

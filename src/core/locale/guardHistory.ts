@@ -29,8 +29,8 @@ export function guardHistory(show: () => void) {
 
   return {
     /**
-     * Call this once `follow` is registered for `popstate`. The browser may have moved before, while
-     * the first screen was rendering.
+     * Call this once `follow` is registered for `popstate`. The browser may have moved before,
+     * while the first screen was rendering.
      */
     start(): void {
       const first: HistoryEntry = { key: firstKey, place: 0, ...history.state };

@@ -21,7 +21,8 @@ export async function goBack(
   } else if (stripLocalePrefix(location.pathname) === "/app") {
     await App.minimizeApp();
   } else if (await confirmLeave()) {
-    // Replace the entry. Otherwise Back would alternate between two screens and never leave the app.
+    // Replace the entry. Otherwise Back would alternate between two screens and never leave the
+    // app.
     go("/app", { replace: true });
   }
 }

@@ -13,8 +13,8 @@ import { confirmLeave } from "../unsaved/leaving";
 const MAX_TAPS = 8;
 
 /**
- * The ids of tapped notifications that could not open yet, because the user was not signed in or the
- * phone was offline.
+ * The ids of tapped notifications that could not open yet, because the user was not signed in or
+ * the phone was offline.
  */
 export const queuedNotificationTaps = new Set<string>();
 

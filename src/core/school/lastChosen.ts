@@ -32,7 +32,9 @@ export function visiblePupils({
 /** The pupil whom a screen about one pupil shows first. */
 export const initialPupil = (b: Bootstrap) => lastChosenChild(b) ?? visiblePupils(b)[0];
 
-/** Reloads the bootstrap after a parent has opened another child, whom the next screen then shows. */
+/**
+ * Reloads the bootstrap after a parent has opened another child, whom the next screen then shows.
+ */
 export function useRememberChild(childId: string | undefined): void {
   const { b, refresh } = useSchool();
   const isNew = b.children.some(({ id }) => id === childId) && initialPupil(b)?.id !== childId;

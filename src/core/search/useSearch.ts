@@ -12,8 +12,8 @@ export type VisibleTexts<T> = (
 ) => readonly string[];
 
 /**
- * The search of a list. Pass the same function `textsOf` at each render, since a new one prepares all
- * entries again.
+ * The search of a list. Pass the same function `textsOf` at each render, since a new one prepares
+ * all entries again.
  */
 export function useSearch<T>(entries: readonly T[], textsOf: VisibleTexts<T>) {
   const uiText = useUiText();

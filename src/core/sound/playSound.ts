@@ -7,8 +7,9 @@ export type PlayedSound = ReturnType<typeof playSound>;
 export type SoundEnd = "over" | "stopped" | "paused" | "refused" | "broken";
 
 /**
- * Plays a sound or an address once, and releases it however it ends. Some devices start a sound only
- * during a click. To play a later one there, pass the player of a sound that started during a click.
+ * Plays a sound or an address once, and releases it however it ends. Some devices start a sound
+ * only during a click. To play a later one there, pass the player of a sound that started during a
+ * click.
  */
 export function playSound(sound: Blob | string, player = new Audio()) {
   const address = typeof sound === "string" ? sound : URL.createObjectURL(sound);

@@ -43,8 +43,8 @@ const supportedOptions = new Set([
 
 /**
  * Returns a function that formats dates exactly as the browser's formatter does, or undefined for
- * unsupported options. The browser's formatter is slower: its first use takes up to 100 ms on a slow
- * phone. The UTC fields of the dates must have the local date and time.
+ * unsupported options. The browser's formatter is slower: its first use takes up to 100 ms on a
+ * slow phone. The UTC fields of the dates must have the local date and time.
  */
 export function fastFormatter(
   locale: Locale,

@@ -27,8 +27,8 @@ const serverTexts: Part = () => import("virtual:service?english");
  */
 export async function showLanguage(locale: Locale): Promise<void> {
   if (locale === "en") return loadAndShow(parts);
-  // From now on the server's texts are Polish. If the user changes to English, those that are already
-  // on the screen need a translation.
+  // From now on the server's texts are Polish. If the user changes to English, those that are
+  // already on the screen need a translation.
   parts.add(serverTexts);
   englishDocument?.showPolish();
 }

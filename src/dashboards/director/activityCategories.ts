@@ -29,7 +29,9 @@ export const activityCategoryLabels = {
 
 type Forms = readonly [one: string, few: string, many: string];
 
-/** What users create in a category, in the Polish plural forms. Some categories have no such noun. */
+/**
+ * What users create in a category, in the Polish plural forms. Some categories have no such noun.
+ */
 export const activityCategoryNouns: Record<string, Forms> = {
   materials: ["materiał", "materiały", "materiałów"],
   library: ["materiał", "materiały", "materiałów"],

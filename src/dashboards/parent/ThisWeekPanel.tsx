@@ -71,8 +71,8 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
 }
 
 /**
- * How many subjects without problems are shown at first. If there are only one or two more, they are
- * shown, too.
+ * How many subjects without problems are shown at first. If there are only one or two more, they
+ * are shown, too.
  */
 const initialLimit = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
 

@@ -18,7 +18,9 @@ export interface TeacherDashboardData {
       active: number;
       students: number;
       lastWeek: number;
-      /** In percentage points since a week ago; null if only one of the two days is a school day. */
+      /**
+       * In percentage points since a week ago; null if only one of the two days is a school day.
+       */
       deltaPoints: number | null;
       /** In the last seven days. */
       week?: number;

@@ -41,8 +41,8 @@ interface Draft {
    */
   sent?: { rows: AttendanceBulkItem[]; isSaved: boolean };
   /**
-   * Set once the rows are saved, or the teacher discards them for the server's list: the next loaded
-   * list replaces them.
+   * Set once the rows are saved, or the teacher discards them for the server's list: the next
+   * loaded list replaces them.
    */
   outcome?: "saved" | "discarded";
 }
@@ -124,7 +124,8 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
           // The server may have saved the rows even though the request failed.
           setDraft({ ...kept, sent: { rows: items, isSaved: false } });
         } else if (status === 409 && draft) {
-          // Someone else has changed an entry. Without `sent`, the page offers to load the new list.
+          // Someone else has changed an entry. Without `sent`, the page offers to load the new
+          // list.
           setDraft({ ...kept, sent: undefined });
         }
         return reloadAfterConflict(failure);

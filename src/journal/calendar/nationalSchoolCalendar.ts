@@ -34,8 +34,8 @@ const winterBreakTitle = (period: string) => `Ferie zimowe — ${period}`;
 const on = (start: string, end = start) => ({ start, end });
 
 /**
- * The Polish school year 2026/2027. The screens list the entries in this order. Days off that a head
- * sets for one school are in that school's own calendar.
+ * The Polish school year 2026/2027. The screens list the entries in this order. Days off that a
+ * head sets for one school are in that school's own calendar.
  */
 export const nationalSchoolCalendar: readonly NationalCalendarEntry[] = (
   [

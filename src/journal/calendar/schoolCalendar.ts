@@ -79,8 +79,8 @@ export const winterBreakPeriodLabel = ({ title }: NationalCalendarEntry) =>
   title.replace(/^Ferie zimowe — /, "");
 
 /**
- * The text of an entry's chip. If the school's voivodeship is unknown, a winter break's chip says how
- * many voivodeships have it.
+ * The text of an entry's chip. If the school's voivodeship is unknown, a winter break's chip says
+ * how many voivodeships have it.
  */
 export function dayChipText(
   entry: NationalCalendarEntry,

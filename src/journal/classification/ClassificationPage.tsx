@@ -94,8 +94,8 @@ function SchoolClassification() {
 
   function finishSave() {
     flushSync(closeAndReload);
-    // The button that opened the dialog may disappear, and focus would be lost with it. After a grade
-    // was saved, focus moves to the next pupil whose grade is missing or a draft.
+    // The button that opened the dialog may disappear, and focus would be lost with it. After a
+    // grade was saved, focus moves to the next pupil whose grade is missing or a draft.
     if (dialog?.kind === "entry") focusNextRow(".missing, .draft");
     else region.current?.focus({ preventScroll: true });
     toast("Zmiana została zapisana.");

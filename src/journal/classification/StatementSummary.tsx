@@ -36,7 +36,10 @@ export function StatementSummary({ statement, isStaff, onRefresh }: StatementSum
   );
 }
 
-/** Shows how much is confirmed. What is left takes at least 7% of the ring, so that it stays visible. */
+/**
+ * Shows how much is confirmed. What is left takes at least 7% of the ring, so that it stays
+ * visible.
+ */
 function ProgressRing({ share }: { share: number }) {
   const done = Math.min(share * 100, 93);
   return (

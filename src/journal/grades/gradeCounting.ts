@@ -18,8 +18,8 @@ export interface CountedGrade {
 const modifierValues: Record<string, number> = { "+": 0.5, "\u2212": -0.25 };
 
 /**
- * Returns the number for a grade such as "4+", or undefined if it has none. Without `withModifiers`,
- * grades with a plus or minus have none.
+ * Returns the number for a grade such as "4+", or undefined if it has none. Without
+ * `withModifiers`, grades with a plus or minus have none.
  */
 export function parseGradeValue(
   value: string | undefined,

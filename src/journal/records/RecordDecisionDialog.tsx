@@ -71,8 +71,8 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       onSubmit={submit}
       onClose={onClose}
       draftKey={`${action} ${id}`}
-      // `detectsConflicts`, because the record may change while the user writes: a pupil may hand in a new
-      // version, and the typed feedback is still needed for it.
+      // `detectsConflicts`, because the record may change while the user writes: a pupil may hand
+      // in a new version, and the typed feedback is still needed for it.
       detectsConflicts
       findSaved={() => {
         const list = records();

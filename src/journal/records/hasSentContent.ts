@@ -12,8 +12,8 @@ interface SentRecord {
 }
 
 /**
- * Whether a saved record has the content that a form has sent. Ignores spaces around texts, since the
- * server trims them.
+ * Whether a saved record has the content that a form has sent. Ignores spaces around texts, since
+ * the server trims them.
  */
 export function hasSentContent(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;

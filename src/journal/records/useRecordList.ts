@@ -6,7 +6,10 @@ import type { SchoolRecord } from "./schoolRecord";
 
 interface RecordList<Kind extends RecordKindKey = RecordKindKey> {
   kind: Kind;
-  /** In the server's order, which differs by kind. Empty during the first request and after an error. */
+  /**
+   * In the server's order, which differs by kind. Empty during the first request and after an
+   * error.
+   */
   items: readonly SchoolRecord<RecordDataOf<Kind>>[];
   error: string;
   loading: boolean;

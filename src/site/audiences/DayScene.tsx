@@ -14,8 +14,8 @@ interface DaySceneProps {
 }
 
 /**
- * The landscape behind a card's text. Narrow cards cut off its sides, so the important part is in the
- * middle.
+ * The landscape behind a card's text. Narrow cards cut off its sides, so the important part is in
+ * the middle.
  */
 export const DayScene = ({ index, isPlan }: DaySceneProps) => (
   <>

@@ -15,7 +15,8 @@ export interface PlanTexts {
   activities: Three;
   worksheet: Three;
   /**
-   * One task for each difficulty in `lessonLevels`, as pupils get it. Classes 1 to 3 have no written homework.
+   * One task for each difficulty in `lessonLevels`, as pupils get it. Classes 1 to 3 have no
+   * written homework.
    */
   homework: Three;
   offline: string;

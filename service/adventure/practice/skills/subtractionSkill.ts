@@ -1,8 +1,8 @@
 import { between, createFirstStep, type Skill } from "../exercise";
 
 /**
- * The ranges of the random numbers, by difficulty. The pupil first subtracts `over` to reach a round
- * number, a multiple of `roundTo`, and then subtracts `rest`.
+ * The ranges of the random numbers, by difficulty. The pupil first subtracts `over` to reach a
+ * round number, a multiple of `roundTo`, and then subtracts `rest`.
  */
 const ranges = {
   1: { roundTo: 10, multiples: [1, 1], over: [2, 6], rest: [2, 5] },

@@ -1,4 +1,6 @@
-/** Must run in a click handler: some devices speak later only if a click started the first speech. */
+/**
+ * Must run in a click handler: some devices speak later only if a click started the first speech.
+ */
 export function unlockLocalVoice(): void {
   if ("speechSynthesis" in globalThis) speechSynthesis.speak(new SpeechSynthesisUtterance(""));
 }

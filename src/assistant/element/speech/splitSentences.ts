@@ -95,8 +95,9 @@ function lookAhead(text: string, from: number): Next {
 }
 
 /**
- * The kind of the last word before a full stop: a normal word, the number of a list item (`marker`),
- * or an abbreviation. A sentence never ends after an `inner` one, but may end after a `final` one.
+ * The kind of the last word before a full stop: a normal word, the number of a list item
+ * (`marker`), or an abbreviation. A sentence never ends after an `inner` one, but may end after a
+ * `final` one.
  */
 function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "final" {
   const token = (/[\p{L}\d.]*$/u.exec(sentence)?.[0] ?? "").replace(/^\.+/, "");
