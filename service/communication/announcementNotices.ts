@@ -21,6 +21,7 @@ export function updateAnnouncementNotices(
   const inbox = notificationsIn(store);
   const isReworded = wordsOf(record) !== wordsOf(before);
   if (isReworded) deleteAcknowledgements(store, record);
+  // A changed announcement needs the same notification as a new one.
   for (const { to, ...notice } of noticesOfNewRecord(store, record)) {
     const readers = new Set(record.archived ? [] : to);
     for (const item of inbox.list(school.id).filter(({ data }) => data.link === notice.link)) {

@@ -18,8 +18,8 @@ export interface OtherSchool {
 
 export const schoolIdOf = ({ code }: OtherSchool) => demoId(`school:${code}`);
 export const classIdAt = ({ code }: OtherSchool, name: string) => demoId(`class:${code}:${name}`);
-export const pupilIdAt = ({ code }: OtherSchool, name: string, index: number) =>
-  demoId(`pupil:${code}:${name}:${index}`);
+export const pupilIdAt = ({ code }: OtherSchool, className: string, index: number) =>
+  demoId(`pupil:${code}:${className}:${index}`);
 export const staffIdAt = ({ code }: Pick<OtherSchool, "code">, index: number) =>
   demoId(`staff:${code}:${index}`);
 

@@ -5,6 +5,7 @@ interface AuditRow {
   id: number;
   schoolId: string;
   createdAt: string;
+  /** The user's name at that time. */
   actor: string;
   action: string;
   entityId: string;

@@ -59,6 +59,8 @@ it("creates a client whose owner can sign in at once", async () => {
   expect((await head.get("/bootstrap")).body.user.role).toBe("DIRECTOR");
 });
 
+// A repeated request gets the existing client's ID only if it has the owner's password. Without a
+// limit, such requests could be used to guess that password.
 it("limits password guesses in repeated requests for a new client", async () => {
   const repeat = async (who: Visitor, entered: object) =>
     (await who.post("/platform/clients", { ...client, isTest: true, planId: null, ...entered }))

@@ -16,7 +16,7 @@ export const choiceValue = (choice: Choice): string =>
 const labelled = (choice: Choice): LabelledChoice<string> =>
   typeof choice === "string" ? { value: choice, label: choice } : choice;
 
-/** The options of a `select`. Their values stay Polish in every language. */
+/** The options of a `select`. Translation changes only their labels, never their values. */
 export function Options({ of }: { of: readonly Choice[] }) {
   if (!of.length) return <option value="">Nic do wyboru</option>;
   return of.map(labelled).map(({ value, label, untranslated, disabled }) => (

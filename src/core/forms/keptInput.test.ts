@@ -24,7 +24,7 @@ interface Behaviour {
 /** Loads the page; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { dropSavedInput, hasUnsentText, leaveWriteBehind } = await import("./keptInput");
+  const { dropSavedInput, hasUnsentText, abandonWrite } = await import("./keptInput");
   const { FormInput } = await import("./FormInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { setTabUser } = await import("../api/tabUser");
@@ -82,7 +82,7 @@ async function loadPage() {
     open,
     dropSavedInput,
     hasUnsentText,
-    leaveWriteBehind,
+    abandonWrite,
     setTabUser,
     storeUnsentWork,
   };
@@ -222,7 +222,7 @@ it("doesn't count restored fields as input if the user never changed them", asyn
 it("restores a field whose choices load late, without overwriting the field that it sets", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
-  /** Choosing the corrected grade sets the weight to its own. */
+  /** Choosing the grade to correct also sets the weight. */
   const setsWeight = (name: string, values: Map<string, string>) => {
     if (name === "corrects") values.set("weight", "3");
   };
@@ -270,7 +270,7 @@ it("drops unsent input once a list shows it, even if the form's own `findSaved` 
 
 it.each<[string, string[] | undefined, boolean]>([
   ["stays unsent if the list has only an equal entry from before", ["1"], true],
-  ["is sent if the list has another equal entry", ["1", "2"], false],
+  ["counts as sent if the list has another equal entry", ["1", "2"], false],
   ["stays unsent if the list can't be loaded", undefined, true],
 ])("a new entry whose response was lost %s", async (_why, ids, isUnsent) => {
   const { open, dropSavedInput, hasUnsentText, setTabUser } = await loadPage();
@@ -287,12 +287,12 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   ["is dropped once the list shows it", () => {}, false],
   ["stays if the user has changed it since", (form) => form.type("text", "Cieknie."), true],
 ])("input whose write must not be repeated %s", async (_why, edit, isUnsent) => {
-  const { open, dropSavedInput, hasUnsentText, leaveWriteBehind, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentText, abandonWrite, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
   form.send("lost");
-  leaveWriteBehind("anna", "note 1");
+  abandonWrite("anna", "note 1");
   form.input.close();
   const again = open(before);
   expect({ isLocked: again.input.isLocked, ...again.shown() }).toMatchObject({
@@ -316,7 +316,7 @@ it.each<[string, Partial<DraftOptions>, string, (form: OpenForm) => void, object
     { text: "Leje.", isLocked: true },
   ],
   [
-    "is not unsent if the user had typed the old text again",
+    "has no unsent text if the user had typed the old text again",
     {},
     "anna",
     (form) => form.type("text", "Kapie."),

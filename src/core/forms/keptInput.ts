@@ -168,7 +168,7 @@ export function prefillForm(
  * Call this when a form closes whose write may have arrived: the input stays, the write is not
  * repeated.
  */
-export function leaveWriteBehind(userId: string, draftKey: string): void {
+export function abandonWrite(userId: string, draftKey: string): void {
   const content = keptForms.read(userId, draftKey);
   if (!content?.operation) return;
   content.read?.();

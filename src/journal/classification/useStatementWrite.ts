@@ -1,5 +1,5 @@
 import type { UnknownOutcome } from "../../core/forms/FormDialog";
-import { leaveWriteBehind } from "../../core/forms/keptInput";
+import { abandonWrite } from "../../core/forms/keptInput";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { ClassificationStatement } from "./classificationStatement";
@@ -32,7 +32,7 @@ export function useStatementWrite(formName: string, props: StatementDialogProps)
     onClose,
     onCheck() {
       // The reloaded sheet shows whether the write was saved.
-      leaveWriteBehind(user.id, draftKey);
+      abandonWrite(user.id, draftKey);
       onCheck();
     },
     unknown: unknownOutcome,

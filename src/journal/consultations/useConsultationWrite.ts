@@ -1,4 +1,4 @@
-import { leaveWriteBehind } from "../../core/forms/keptInput";
+import { abandonWrite } from "../../core/forms/keptInput";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
@@ -16,7 +16,7 @@ export function useConsultationWrite(name: string, onClose: () => void) {
     onClose();
     if (!write.pending) return;
     // The reloaded list shows whether the write was saved.
-    leaveWriteBehind(user.id, draftKey);
+    abandonWrite(user.id, draftKey);
     announce("vs:school");
   }
 

@@ -7,7 +7,7 @@ it.each([
   ["an empty message", "", "unknown", ""],
   ["an ordinary message", "Jutro gramy o piątej, weź piłkę.", "unknown", ""],
   ["a payment code", "Podaj kod BLIK", "strong", "code"],
-  ["a code in a text", "Podaj numer z kodu SMS", "strong", "code"],
+  ["a code in a text message", "Podaj numer z kodu SMS", "strong", "code"],
   ["codes in a grammatical case that is not recognised", "Podaj ile kodów SMS masz", "unknown", ""],
   ["a code without a request for it", "Twój kod SMS to 1234", "unknown", ""],
   ["a verb inside a longer word", "Podajnik na kod PIN", "unknown", ""],

@@ -12,7 +12,10 @@ interface ReportFormOptions {
   cancel: () => void;
 }
 
-/** Sends a question and its response to the administrator after the user has agreed. */
+/**
+ * The form that reports a problem with a response. To send it, the user must allow the
+ * administrator to read the question and the response.
+ */
 export function buildReportForm({ send, done, cancel }: ReportFormOptions) {
   const kind = createElement(
     "select",
