@@ -9,7 +9,7 @@ import { DataTable } from "../../core/lists/DataTable";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { inPln } from "../../core/text/formatPrice";
+import { formatPrice, inPln } from "../../core/text/formatPrice";
 import { useUiWord } from "../../core/translation/useUiWord";
 import type { OwnOrder } from "../commerce/planOrder";
 import "./BuyerOrdersPanel.css";
@@ -67,7 +67,7 @@ export function BuyerOrdersPanel() {
                       </button>
                     </small>
                   </td>
-                  <td className="amount">{inPln(order.amount_cents)}</td>
+                  <td className="amount">{inPln(formatPrice(order.amount_cents))}</td>
                   <td translate="no">{paymentProviderLabels[order.provider]}</td>
                   <td>
                     <StatusBadge value={order.status} quiet={order.period_end !== ""} />

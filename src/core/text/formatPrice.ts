@@ -4,7 +4,7 @@ import { currentLocale, intlLocaleTag } from "../locale/locale";
 export const formatPrice = (cents: number) =>
   new Intl.NumberFormat(intlLocaleTag()).format(cents / 100);
 
-/** A price with its currency: "49,9 zł", or "PLN 49.9" in English. */
+/** A figure with its currency: "49 zł", or "PLN 49" in English. */
 // untranslated: each language has its own form
-export const inPln = (cents: number) =>
-  currentLocale() === "en" ? `PLN\u00a0${formatPrice(cents)}` : `${formatPrice(cents)}\u00a0zł`;
+export const inPln = (figure: number | string) =>
+  currentLocale() === "en" ? `PLN\u00a0${figure}` : `${figure}\u00a0zł`;

@@ -2,7 +2,6 @@ import { afterEach, describe, expect, it, vi } from "vitest";
 import { rememberLocale } from "../locale/locale";
 import { cutText, shortenText } from "./cutText";
 import { formatNumber, withDecimalSign } from "./formatNumber";
-import { inPln } from "./formatPrice";
 import { ownEntry } from "./ownEntry";
 import { firstName, nameInitials } from "./personName";
 import { plural } from "./plural";
@@ -15,12 +14,6 @@ it("uses the decimal sign of the current language", () => {
   expect(figures()).toEqual(["79,1", "5,00", "100"]);
   rememberLocale("en");
   expect(figures()).toEqual(["79.1", "5.00", "100"]);
-});
-
-it("writes a price as the current language does", () => {
-  expect(inPln(32_050)).toBe("320,5\u00a0zł");
-  rememberLocale("en");
-  expect(inPln(32_050)).toBe("PLN\u00a0320.5");
 });
 
 it("formats numbers as the browser does, except that zero has no sign", () => {

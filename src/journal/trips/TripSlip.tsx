@@ -20,7 +20,7 @@ export const TripSlip = ({ trip, children }: TripSlipProps) => (
     <p>
       <NoTranslate>{trip.location}</NoTranslate>
       {" · koszt "}
-      <b>{inPln((trip.cost ?? 0) * 100)}</b>
+      <b>{inPln(trip.cost ?? 0)}</b>
     </p>
   </section>
 );
