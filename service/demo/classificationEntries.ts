@@ -38,8 +38,8 @@ export function subjectsAt(
   className: DemoClassName,
   statementId: string,
 ): ClassificationSubject[] {
-  const tutor = demoStaff.find(({ tutorOf }) => tutorOf === className)?.key ?? "";
-  const subject = (name: string, mode: ClassificationSubject["mode"], by = tutor) => ({
+  const formTutor = demoStaff.find(({ formTutorOf }) => formTutorOf === className)?.key ?? "";
+  const subject = (name: string, mode: ClassificationSubject["mode"], by = formTutor) => ({
     id: demoId(`${statementId}:${name}`),
     name,
     teacherId: staffIdOf(by),
@@ -48,7 +48,7 @@ export function subjectsAt(
   if (grade <= 3) {
     const english = teacherOf(className, "Język angielski")?.key;
     return Object.keys(assessments).map((name) =>
-      subject(name, "DESCRIPTIVE", name === "Język angielski" ? english : tutor),
+      subject(name, "DESCRIPTIVE", name === "Język angielski" ? english : formTutor),
     );
   }
   const similarClass = grade === 4 ? "4a" : grade >= 7 ? "7b" : "5a";

@@ -56,7 +56,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
     add({ id: staffIdOf(key), role, name, email: `${key}@demo.example` });
   }
   for (const name of classNames) {
-    const teacher = demoStaff.find((member) => member.tutorOf === name)?.key ?? "teacher";
+    const teacher = demoStaff.find((member) => member.formTutorOf === name)?.key ?? "teacher";
     people.saveClass({
       id: classIdOf(name),
       schoolId: demoSchoolId,

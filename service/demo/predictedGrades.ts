@@ -73,6 +73,6 @@ export const behaviourOf = (demo: DemoContext, { id }: Pick<DemoPupil, "id">) =>
 function teacherIdOf(className: DemoClassName, subject: PredictedSubject): string {
   const teacher =
     demoStaff.find(({ subjects }) => subjects?.some((own) => own === subject)) ??
-    demoStaff.find(({ tutorOf }) => tutorOf === className);
+    demoStaff.find(({ formTutorOf }) => formTutorOf === className);
   return staffIdOf(teacher?.key ?? "teacher");
 }

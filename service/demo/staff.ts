@@ -11,7 +11,7 @@ export interface DemoStaff {
   role: Role;
   subjects?: readonly SchoolSubject[];
   /** The class of which this teacher is the form tutor. */
-  tutorOf?: DemoClassName;
+  formTutorOf?: DemoClassName;
 }
 
 /** Everyone who works at or for the demo school. */
@@ -27,7 +27,7 @@ export const demoStaff: readonly DemoStaff[] = [
     name: "Marta Poranek",
     role: "TEACHER",
     subjects: ["Matematyka"],
-    tutorOf: "5a",
+    formTutorOf: "5a",
   },
   { key: "instructor", name: "Kacper Żagielek", role: "INSTRUCTOR" },
   { key: "counselor", name: "Lidia Drogowskaz", role: "COUNSELOR" },
@@ -39,14 +39,14 @@ export const demoStaff: readonly DemoStaff[] = [
     name: "Joanna Wierszyk",
     role: "TEACHER",
     subjects: ["Język polski"],
-    tutorOf: "4a",
+    formTutorOf: "4a",
   },
   {
     key: "daniel.mgielka",
     name: "Daniel Mgiełka",
     role: "TEACHER",
     subjects: ["Język angielski"],
-    tutorOf: "7b",
+    formTutorOf: "7b",
   },
   {
     key: "urszula.paprotka",

@@ -104,7 +104,7 @@ export const hoursOfWeek = (monday: string): TimetableHour[] =>
 export function teacherOf(className: DemoClassName, subject: SchoolSubject): DemoStaff | undefined {
   return demoStaff.find((member) =>
     subject === "Godzina wychowawcza"
-      ? member.tutorOf === className
+      ? member.formTutorOf === className
       : member.subjects?.includes(subject),
   );
 }

@@ -21,7 +21,7 @@ export function TeacherGreeting(props: TeacherGreetingProps) {
   const { teacher, homeroom, classes, scope, onScope } = props;
   const { first, initials, role, mainClass } = teacher;
   // The class name follows, so the English text differs from the usual translation.
-  const tutor = useUiWord("Wychowawca", "Wychowawstwo");
+  const formTutor = useUiWord("Wychowawca", "Wychowawstwo");
   return (
     <header className="teacher-greeting">
       <span className="avatar" aria-hidden="true" translate="no">
@@ -36,7 +36,7 @@ export function TeacherGreeting(props: TeacherGreetingProps) {
           {mainClass && (
             <>
               {" • "}
-              <span>{homeroom ? tutor : "Klasa"}</span> <b translate="no">{mainClass.name}</b>
+              <span>{homeroom ? formTutor : "Klasa"}</span> <b translate="no">{mainClass.name}</b>
             </>
           )}
         </p>

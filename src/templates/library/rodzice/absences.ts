@@ -2,7 +2,7 @@ import { markup } from "../markup";
 import { parentLetterFields, parentLetterHeader } from "../parentLetter";
 import { optionalTemplateField, selectTemplateField, templateField } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
-import { letterToTutor, parentSignature } from "./parentParts";
+import { letterToFormTutor, parentSignature } from "./parentParts";
 
 const day = templateField("termin", "Dzień", "date");
 const reason = templateField("przyczyna", "Przyczyna");
@@ -31,7 +31,7 @@ export const absences: readonly TemplateRecord[] = [
       optionalTemplateField("opis", "Dodatkowe wyjaśnienie", "textarea"),
     ],
     body: markup`
-      ${letterToTutor}
+      ${letterToFormTutor}
 
       # USPRAWIEDLIWIENIE NIEOBECNOŚCI
       Proszę o usprawiedliwienie nieobecności mojego dziecka ({{uczen}}, klasa {{klasa}}) od {{od}} do
@@ -59,7 +59,7 @@ export const absences: readonly TemplateRecord[] = [
       templateField("przyczyna", "Przyczyna", "textarea"),
     ],
     body: markup`
-      ${letterToTutor}
+      ${letterToFormTutor}
 
       # USPRAWIEDLIWIENIE SPÓŹNIENIA
       Proszę o usprawiedliwienie spóźnienia mojego dziecka ({{uczen}}, klasa {{klasa}}) w dniu
@@ -91,7 +91,7 @@ export const absences: readonly TemplateRecord[] = [
       ]),
     ],
     body: markup`
-      ${letterToTutor}
+      ${letterToFormTutor}
 
       # PROŚBA O ZWOLNIENIE Z ZAJĘĆ
       Proszę o zwolnienie mojego dziecka ({{uczen}}, klasa {{klasa}}) z zajęć w dniu {{termin}} (od
@@ -120,7 +120,7 @@ export const absences: readonly TemplateRecord[] = [
       templateField("przyczyna", "Przyczyna nieobecności"),
     ],
     body: markup`
-      ${letterToTutor}
+      ${letterToFormTutor}
 
       # INFORMACJA O PLANOWANEJ NIEOBECNOŚCI
       Informuję, że od {{od}} do {{do}} moje dziecko ({{uczen}}, klasa {{klasa}}) będzie nieobecne

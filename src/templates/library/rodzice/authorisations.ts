@@ -3,7 +3,7 @@ import { markup } from "../markup";
 import { parentLetterFields } from "../parentLetter";
 import { commonTemplateFields, optionalTemplateField, templateField } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
-import { letterToDirector, letterToTutor, parentSignature } from "./parentParts";
+import { letterToDirector, letterToFormTutor, parentSignature } from "./parentParts";
 
 const { rok } = commonTemplateFields;
 
@@ -88,7 +88,7 @@ export const authorisations: readonly TemplateRecord[] = [
       optionalTemplateField("godzina", "Przybliżona godzina odbioru"),
     ],
     body: markup`
-      ${letterToTutor}
+      ${letterToFormTutor}
 
       # JEDNORAZOWE UPOWAŻNIENIE DO ODBIORU DZIECKA
       Do jednorazowego odbioru mojego dziecka ({{uczen}}, klasa {{klasa}}) w dniu {{termin}} około

@@ -2,7 +2,7 @@ import { markup } from "../markup";
 import { parentLetterFields } from "../parentLetter";
 import { optionalTemplateField, templateField } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
-import { letterToDirector, letterToTutor, parentSignature } from "./parentParts";
+import { letterToDirector, letterToFormTutor, parentSignature } from "./parentParts";
 
 export const information: readonly TemplateRecord[] = [
   {
@@ -22,7 +22,7 @@ export const information: readonly TemplateRecord[] = [
       optionalTemplateField("telefon_dodatkowy", "Drugi telefon w nagłej sytuacji"),
     ],
     body: markup`
-      ${letterToTutor}
+      ${letterToFormTutor}
 
       # INFORMACJA O ZDROWIU DZIECKA
       Przekazuję informacje o zdrowiu mojego dziecka ({{uczen}}, klasa {{klasa}}), które są ważne dla

@@ -8,7 +8,7 @@ export const letterToDirector = markup`
   >> {{szkola}}
 `;
 
-export const letterToTutor = markup`
+export const letterToFormTutor = markup`
   ${parentLetterHeader}
   >> Wychowawca klasy {{klasa}}
   >> {{szkola}}

@@ -2,12 +2,12 @@ import { markup } from "../markup";
 import { commonTemplateFields, optionalTemplateField, templateField } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
 import {
+  formTutorAudience,
+  formTutorSignature,
   letterFields,
   letterHeader,
   teacherSignature,
-  tutorAudience,
-  tutorSignature,
-} from "./tutorParts";
+} from "./formTutorParts";
 
 const { szkola, data, rok, uczen, klasa, uzasadnienie, nauczyciel, wychowawca } =
   commonTemplateFields;
@@ -18,7 +18,7 @@ export const duringYear: readonly TemplateRecord[] = [
     group: "wnioski",
     title: "Wniosek wychowawcy o nagrodę dla ucznia",
     description: "Do dyrektora szkoły, o nagrodę lub wyróżnienie przewidziane w statucie.",
-    audience: [...tutorAudience, "LEADERSHIP"],
+    audience: [...formTutorAudience, "LEADERSHIP"],
     adjustToStatute: true,
     keywords: ["nagroda", "wyróżnienie", "pochwała dyrektora"],
     fields: [
@@ -43,7 +43,7 @@ export const duringYear: readonly TemplateRecord[] = [
       ## Uzasadnienie
       {{uzasadnienie}}
 
-      ${tutorSignature}
+      ${formTutorSignature}
     `,
   },
   {
@@ -51,7 +51,7 @@ export const duringYear: readonly TemplateRecord[] = [
     group: "pisma",
     title: "Informacja dla rodziców o zastosowaniu kary statutowej",
     description: "Podaje rodzaj kary, przepis statutu, opis zachowania i tryb odwołania.",
-    audience: [...tutorAudience, "LEADERSHIP"],
+    audience: [...formTutorAudience, "LEADERSHIP"],
     adjustToStatute: true,
     keywords: ["upomnienie", "nagana", "kara"],
     fields: [
@@ -84,7 +84,7 @@ export const duringYear: readonly TemplateRecord[] = [
     group: "harmonogramy",
     title: "Harmonogram zebrań i konsultacji z rodzicami",
     description: "Terminy spotkań na cały rok szkolny. Rodzice otrzymują go na pierwszym zebraniu.",
-    audience: [...tutorAudience, "LEADERSHIP", "PARENT"],
+    audience: [...formTutorAudience, "LEADERSHIP", "PARENT"],
     adjustToStatute: true,
     messageReady: true,
     keywords: ["zebrania", "konsultacje", "dni otwarte", "terminarz"],
@@ -113,7 +113,7 @@ export const duringYear: readonly TemplateRecord[] = [
     title: "Informacja dla rodziców o zdarzeniu w szkole",
     description:
       "Rzeczowo opisuje zdarzenie z udziałem ucznia i działania szkoły oraz proponuje spotkanie.",
-    audience: [...tutorAudience, "SPECIALIST"],
+    audience: [...formTutorAudience, "SPECIALIST"],
     adjustToStatute: true,
     messageReady: true,
     keywords: ["konflikt", "zdarzenie", "zachowanie"],

@@ -3,12 +3,12 @@ import { markup } from "../markup";
 import { commonTemplateFields, optionalTemplateField, templateField } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
 import {
+  formTutorAudience,
+  formTutorSignature,
   letterFields,
   letterHeader,
   teacherSignature,
-  tutorAudience,
-  tutorSignature,
-} from "./tutorParts";
+} from "./formTutorParts";
 
 const { szkola, miejscowosc, data, uczen, klasa, przedmiot, nauczyciel, wychowawca } =
   commonTemplateFields;
@@ -20,7 +20,7 @@ export const letters: readonly TemplateRecord[] = [
     title: "Informacja o przewidywanej niedostatecznej ocenie rocznej",
     description:
       "Uprzedza rodziców w terminie i formie określonych w statucie. Mówi, co trzeba uzupełnić i jak szkoła w tym pomoże.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     messageReady: true,
     legal: legalBasis(["UOSO", "art. 44b ust. 6 pkt 7 i ust. 10"]),
@@ -55,7 +55,7 @@ export const letters: readonly TemplateRecord[] = [
     title: "Informacja o zagrożeniu nieklasyfikowaniem",
     description:
       "Ostrzega, że nieobecności mogą przekroczyć połowę czasu zajęć i uniemożliwić ustalenie oceny.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     messageReady: true,
     legal: legalBasis(["UOSO", "art. 44k ust. 1–3"]),
@@ -86,7 +86,7 @@ export const letters: readonly TemplateRecord[] = [
     title: "Informacja o przewidywanych rocznych ocenach klasyfikacyjnych",
     description:
       "Wykaz przewidywanych ocen z zajęć i oceny zachowania. Rodzice otrzymują go w terminie określonym w statucie.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     legal: legalBasis(["UOSO", "art. 44b ust. 6 pkt 6–7, ust. 8 pkt 3 i ust. 9 pkt 2"]),
     keywords: ["przewidywane oceny", "klasyfikacja", "koniec roku"],
@@ -104,7 +104,7 @@ export const letters: readonly TemplateRecord[] = [
 
       Warunki i tryb uzyskania ocen wyższych niż przewidywane określa statut szkoły.
 
-      ${tutorSignature}
+      ${formTutorSignature}
       ::podpis Potwierdzam otrzymanie informacji — podpis rodzica
     `,
   },
@@ -114,7 +114,7 @@ export const letters: readonly TemplateRecord[] = [
     title: "Informacja o niskiej frekwencji ucznia",
     description:
       "Podaje liczbę opuszczonych godzin i zaprasza rodziców, aby wspólnie zadbać o regularną obecność.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     messageReady: true,
     legal: legalBasis(["PO", "art. 40 ust. 1 pkt 2"]),
@@ -135,7 +135,7 @@ export const letters: readonly TemplateRecord[] = [
       Proszę o kontakt i rozmowę o przyczynach nieobecności. Chętnie pomożemy dziecku nadrobić
         zaległości.
 
-      ${tutorSignature}
+      ${formTutorSignature}
     `,
   },
   {
@@ -143,7 +143,7 @@ export const letters: readonly TemplateRecord[] = [
     group: "pisma",
     title: "Zaproszenie rodzica na rozmowę do szkoły",
     description: "Uprzejme zaproszenie z celem spotkania i terminem, który można zmienić.",
-    audience: [...tutorAudience, "SPECIALIST", "LEADERSHIP"],
+    audience: [...formTutorAudience, "SPECIALIST", "LEADERSHIP"],
     messageReady: true,
     keywords: ["wezwanie", "spotkanie", "rozmowa"],
     fields: [
@@ -169,7 +169,7 @@ export const letters: readonly TemplateRecord[] = [
     group: "pisma",
     title: "List gratulacyjny dla rodziców",
     description: "Dziękuje rodzicom za wychowanie dziecka i gratuluje jego osiągnięć lub postawy.",
-    audience: [...tutorAudience, "LEADERSHIP"],
+    audience: [...formTutorAudience, "LEADERSHIP"],
     messageReady: true,
     keywords: ["gratulacje", "świadectwo z paskiem", "osiągnięcia"],
     fields: [

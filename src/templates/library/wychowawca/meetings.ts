@@ -1,7 +1,7 @@
 import { markup } from "../markup";
 import { commonTemplateFields, optionalTemplateField, templateField } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
-import { teacherSignature, tutorAudience, tutorSignature } from "./tutorParts";
+import { formTutorAudience, formTutorSignature, teacherSignature } from "./formTutorParts";
 
 const { szkola, klasa, data, uczen, nauczyciel, wychowawca } = commonTemplateFields;
 
@@ -11,7 +11,7 @@ export const meetings: readonly TemplateRecord[] = [
     group: "protokoly",
     title: "Notatka z zebrania z rodzicami",
     description: "Omówione tematy, ustalenia i wynik wyborów, na przykład do rady oddziałowej.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     messageReady: true,
     keywords: ["wywiadówka", "zebranie", "rada oddziałowa"],
@@ -38,7 +38,7 @@ export const meetings: readonly TemplateRecord[] = [
       ## Rada oddziałowa
       {{rada}}
 
-      ${tutorSignature}
+      ${formTutorSignature}
     `,
   },
   {
@@ -46,7 +46,7 @@ export const meetings: readonly TemplateRecord[] = [
     group: "listy",
     title: "Lista obecności rodziców na zebraniu",
     description: "Do podpisania na zebraniu klasowym lub podczas konsultacji.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     keywords: ["lista obecności", "wywiadówka"],
     fields: [szkola, klasa, data],
     body: markup`
@@ -70,7 +70,7 @@ export const meetings: readonly TemplateRecord[] = [
     title: "Notatka z rozmowy z rodzicem",
     description:
       "Notatka służbowa do dokumentacji wychowawcy: temat rozmowy, ustalenia i termin kolejnego kontaktu.",
-    audience: [...tutorAudience, "SPECIALIST", "LEADERSHIP"],
+    audience: [...formTutorAudience, "SPECIALIST", "LEADERSHIP"],
     adjustToStatute: true,
     confidential: true,
     keywords: ["notatka służbowa", "rozmowa", "ustalenia"],

@@ -7,7 +7,7 @@ import {
   templateField,
 } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
-import { teacherSignature, tutorAudience, tutorSignature } from "./tutorParts";
+import { formTutorAudience, formTutorSignature, teacherSignature } from "./formTutorParts";
 
 const { szkola, rok, przedmiot, klasa, nauczyciel, wychowawca } = commonTemplateFields;
 
@@ -17,7 +17,7 @@ export const yearStart: readonly TemplateRecord[] = [
     group: "pisma",
     title: "Informacja o wymaganiach edukacyjnych i sposobach sprawdzania osiągnięć",
     description: "Nauczyciel przekazuje ją uczniom i rodzicom na początku roku szkolnego.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     messageReady: true,
     legal: legalBasis(["UOSO", "art. 44b ust. 8"]),
@@ -58,7 +58,7 @@ export const yearStart: readonly TemplateRecord[] = [
     title: "Informacja wychowawcy o zasadach oceniania zachowania",
     description:
       "Na początek roku szkolnego: kryteria oceniania i droga do oceny wyższej niż przewidywana.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     messageReady: true,
     legal: legalBasis(["UOSO", "art. 44b ust. 9"], ["OCENIANIE", "§ 11"]),
@@ -85,7 +85,7 @@ export const yearStart: readonly TemplateRecord[] = [
       ## Warunki i tryb uzyskania wyższej niż przewidywana oceny zachowania
       {{tryb}}
 
-      ${tutorSignature}
+      ${formTutorSignature}
     `,
   },
   {
@@ -94,7 +94,7 @@ export const yearStart: readonly TemplateRecord[] = [
     title: "Plan pracy wychowawcy klasy",
     description:
       "Zgodny z programem wychowawczo-profilaktycznym szkoły: cele, działania, terminy i współpraca z rodzicami.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     legal: legalBasis(["PO", "art. 26 ust. 1–2"]),
     keywords: ["plan wychowawczy", "program wychowawczo-profilaktyczny", "cele"],
@@ -128,7 +128,7 @@ export const yearStart: readonly TemplateRecord[] = [
       ## Ocena efektów
       {{ewaluacja}}
 
-      ${tutorSignature}
+      ${formTutorSignature}
     `,
   },
   {
@@ -137,7 +137,7 @@ export const yearStart: readonly TemplateRecord[] = [
     title: "Tematyka godzin wychowawczych na rok szkolny",
     description:
       "Propozycje tematów i celów na każdy miesiąc, do dopasowania do etapu edukacyjnego i potrzeb klasy.",
-    audience: tutorAudience,
+    audience: formTutorAudience,
     adjustToStatute: true,
     legal: legalBasis(["PO", "art. 26 ust. 1"]),
     keywords: ["godzina wychowawcza", "tematy", "plan"],
@@ -181,7 +181,7 @@ export const yearStart: readonly TemplateRecord[] = [
     title: "Kontrakt klasowy",
     description:
       "Zasady, które klasa ustala wspólnie, także to, jak się docenia i co robi po ich złamaniu. Podpisują go uczniowie i wychowawca.",
-    audience: [...tutorAudience, "STUDENT"],
+    audience: [...formTutorAudience, "STUDENT"],
     adjustToStatute: true,
     keywords: ["zasady klasy", "umowa", "kontrakt"],
     fields: [
@@ -209,7 +209,7 @@ export const yearStart: readonly TemplateRecord[] = [
       Ten kontrakt ustaliliśmy wspólnie i będziemy go przestrzegać. Możemy go zmienić, jeśli cała
         klasa tak zdecyduje.
 
-      ${tutorSignature}
+      ${formTutorSignature}
       ::podpis Podpisy uczniów
     `,
   },

@@ -2,7 +2,7 @@ import type { TemplateAudience } from "../../templateCategories";
 import { markup } from "../markup";
 import { commonTemplateFields } from "../templateFields";
 
-export const tutorAudience: readonly TemplateAudience[] = ["HOMEROOM", "TEACHER"];
+export const formTutorAudience: readonly TemplateAudience[] = ["HOMEROOM", "TEACHER"];
 
 const { szkola, miejscowosc, data, rodzic, uczen, klasa } = commonTemplateFields;
 
@@ -19,4 +19,4 @@ export const letterHeader = (title: string) => markup`
 
 export const teacherSignature = "::podpis {{nauczyciel}}";
 
-export const tutorSignature = "::podpis Wychowawca: {{wychowawca}}";
+export const formTutorSignature = "::podpis Wychowawca: {{wychowawca}}";
