@@ -1,3 +1,4 @@
+/** A land on the map of missions. The server calls lands `worlds`. */
 export interface QuestLand {
   name: string;
   description: string;
@@ -6,7 +7,7 @@ export interface QuestLand {
 
 export interface MissionSummary {
   id: string;
-  /** The name of its land. */
+  /** The name of the mission's land. */
   world: string;
   title: string;
   skill: string;
@@ -51,6 +52,6 @@ export interface MissionAnswerResult {
   explanation: string;
   /** Whether this answer has finished the mission. */
   completed: boolean;
-  /** The points for the whole mission. */
+  /** The points for the whole mission, or 0 if this answer has not finished it. */
   xp: number;
 }

@@ -1,3 +1,6 @@
+// The entry point of `corvanta-assistant.js`, which adds the floating assistant to any page. It is
+// built separately from the application.
+
 import { AssistantElement } from "./AssistantElement";
 import { createPageApi } from "./pageApi";
 
