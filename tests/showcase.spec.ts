@@ -69,10 +69,16 @@ test("the showcase changes screens until the visitor uses it", async ({ page }) 
     await expect(progressBar(page)).toHaveCount(0);
     await advanceClock(page, 60_000);
     await expect(shown(page)).toHaveText("Pulpit na dziś");
+  });
+
+  await test.step("the phone stays in front when the visitor opens another perspective", async () => {
     await page.getByRole("button", { name: "widok telefonu: Pulpit na dziś" }).click();
     await page.getByRole("tab", { name: "Administracja" }).click();
     await expect(shown(page)).toHaveText("Konta i uprawnienia");
     await expect(page.locator(".vx-stage")).toHaveClass(/front-phone/);
+  });
+
+  await test.step("a screen without a feature page has no link to one", async () => {
     await page.getByRole("button", { name: "Panel Corvanta" }).first().click();
     await expect(page.getByRole("link", { name: "Poznaj funkcję" })).toHaveCount(0);
   });

@@ -33,12 +33,12 @@ async function browserTests() {
   }
 }
 
-/** Runs a command. Its output is shown only if it fails. */
+/** Runs a command. Prints its output only if it fails, but always lists flaky tests. */
 function check(name: string, command: string) {
   return step(name, async () => {
     const { code, output } = await run(command);
     passed += lastCount(output, "passed") + lastCount(output, "flaky");
-    const { 0: flaky } = output.match(/^ *\d+ flaky\n( {4}.+\n)+/m) ?? [];
+    const [flaky] = output.match(/^ *\d+ flaky\n( {4}.+\n)+/m) ?? [];
     if (flaky) console.log(`Passed only at the second try:\n${flaky}`);
     if (code !== 0) throw new Failure(output, lastCount(output, "failed") || 1);
   });

@@ -46,6 +46,6 @@ it("rejects all requests of visitors, and hides contact requests from operators 
     /\/(contact|leads)(\/|$)/.test(path),
   );
   expect(contactEndpoints).toHaveLength(5);
-  const tester = await school.as("corvanta_admin");
-  expect(await unexpectedResponses(403, tester, contactEndpoints)).toEqual([]);
+  const testOperator = await school.as("corvanta_admin");
+  expect(await unexpectedResponses(403, testOperator, contactEndpoints)).toEqual([]);
 });

@@ -37,6 +37,7 @@ export function addPredictedGrades(store: Store, now: string): void {
   for (const [order, [className, subject, count]] of published.entries()) {
     for (const [index, pupil] of pupilsOf(className).slice(0, count).entries()) {
       const id = demoId(`proposedGrade:${pupil.id}:${subject}`);
+      // The demo school is refreshed every day. Keep the grades that users have changed.
       const isChanged = (grades.find(demoSchoolId, id)?.version ?? 1) > 1;
       if (isChanged) continue;
       const value = predictedValue(pupil, subject);
@@ -56,8 +57,12 @@ export function addPredictedGrades(store: Store, now: string): void {
       const isConfirmed = (index + order) % 3 === 1;
       if (!parentId || !isConfirmed) continue;
       const confirmation = { proposalId: id, version: 1 };
-      const confirmedId = confirmationId(confirmation, parentId);
-      confirmations.add(demoSchoolId, parentId, confirmation, confirmedId);
+      confirmations.add(
+        demoSchoolId,
+        parentId,
+        confirmation,
+        confirmationId(confirmation, parentId),
+      );
     }
   }
 

@@ -1,6 +1,9 @@
 import { createHash } from "node:crypto";
 
-/** Returns the same id for the same name in every demo school, so that users can share links. */
+/**
+ * Returns the same id for the same name in every database, so that links still work after the demo
+ * school was created again.
+ */
 export function demoId(name: string): string {
   const hex = createHash("sha1").update(`vovazezozer-demo:${name}`).digest("hex");
   return [
@@ -17,8 +20,8 @@ export class SeededRandom {
   #state: number;
 
   constructor(name: string) {
-    // A simple hash is needed: a demo school uses about ten thousand names, and a cryptographic
-    // hash is too slow.
+    // A simple hash is enough here, and much faster than a cryptographic one. The demo school uses
+    // tens of thousands of names.
     let hash = 2_166_136_261;
     for (let index = 0; index < name.length; index++) {
       hash = Math.imul(hash ^ name.charCodeAt(index), 16_777_619);

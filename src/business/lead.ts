@@ -30,7 +30,7 @@ export interface Lead {
   school: string;
   email: string;
   phone: string;
-  /** In the visitor's words, such as "Dyrektor". */
+  /** As chosen in the contact form, such as "Dyrektor". */
   role: string;
   students?: number;
   message: string;

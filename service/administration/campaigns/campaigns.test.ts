@@ -12,7 +12,7 @@ const school = openSchool();
 afterAll(school.close);
 afterEach(() => void vi.useRealTimers());
 
-const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
 const parent = await school.as("parent");
 
 const listOf = async (who: Visitor): Promise<SponsorCampaign[]> =>
@@ -206,9 +206,9 @@ it("hides campaigns from users who have disabled them", async () => {
 
 it("hides real campaigns from operators who may only manage test schools", async () => {
   const address = await addCampaign();
-  expect((await listOf(tester)).some(({ id }) => id === idOf(address))).toBe(false);
-  expect((await tester.send("PUT", address, { version: 1, ...texts })).status).toBe(404);
-  const own = await addCampaign(tester);
+  expect((await listOf(testOperator)).some(({ id }) => id === idOf(address))).toBe(false);
+  expect((await testOperator.send("PUT", address, { version: 1, ...texts })).status).toBe(404);
+  const own = await addCampaign(testOperator);
   expect(await find(idOf(own))).toMatchObject({ title: texts.title });
 });
 

@@ -69,18 +69,18 @@ it.each([
 });
 
 it("stores a separate seller for test schools, which the public never sees", async () => {
-  const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
-  const config = await configOf(tester);
+  const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+  const config = await configOf(testOperator);
   expect(config).toMatchObject({ scope: "TEST", version: 1 });
   expect((await configOf(owner)).scope).toBe("LIVE");
   const company = { ...config.company, name: "Zmieniona" };
-  expect((await save(tester, config, { company })).status).toBe(200);
+  expect((await save(testOperator, config, { company })).status).toBe(200);
   const { body } = await school.visitor().get("/public/commerce");
   expect(body).toMatchObject({ ready: false, legalVersion: legalDocumentsVersion });
   expect(body.company.name).toBe("");
   expect(body.company).not.toHaveProperty("bankAccount");
   const live = changeOf(config, { provider: "stripe", mode: "live" });
-  expect((await save(tester, await configOf(tester), live)).status).toBe(403);
+  expect((await save(testOperator, await configOf(testOperator), live)).status).toBe(403);
 });
 
 it("rejects users who are not platform operators", async () => {
@@ -122,13 +122,13 @@ it("makes one invoice for a paid order of a real client", async () => {
   const newOrder = { requestId: crypto.randomUUID(), planId: "cala-szkola", period: "monthly" };
   await buyer.post("/billing/p24/checkout", { ...newOrder, ...terms });
 
-  const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+  const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const orders = async (who = owner): Promise<SoldOrder[]> =>
     (await who.get("/commerce/orders")).body.items;
   const sold = async () => (await orders()).find(({ is_test }) => !is_test);
   const path = `/commerce/orders/${(await sold())?.id}/invoice`;
-  expect((await orders(tester)).some(({ is_test }) => !is_test)).toBe(false);
-  expect((await tester.post(path)).status).toBe(404);
+  expect((await orders(testOperator)).some(({ is_test }) => !is_test)).toBe(false);
+  expect((await testOperator.post(path)).status).toBe(404);
   expect((await owner.post(path)).body.code).toBe("NOT_PAID");
 
   const placed = allOrders(store).find(({ schoolId }) => schoolId === id);

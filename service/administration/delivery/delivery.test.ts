@@ -119,7 +119,7 @@ it.each<[string, string, Change["push"]]>([
 
 it("never returns the Apple key, and lets only the platform's owner use the production environment", async () => {
   const path = "/platform/apple-push";
-  const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+  const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const before: ApplePushSettings = (await owner.get(path)).body;
   const privateKey = "-----BEGIN PRIVATE KEY-----\ntajne\n-----END PRIVATE KEY-----\n";
   const change = {
@@ -129,7 +129,7 @@ it("never returns the Apple key, and lets only the platform's owner use the prod
     environment: "production",
     enabled: true,
   };
-  expect((await tester.send("PUT", path, change)).status).toBe(403);
+  expect((await testOperator.send("PUT", path, change)).status).toBe(403);
   expect((await owner.send("PUT", path, { ...change, teamId: "abcde12345" })).status).toBe(400);
   expect((await owner.send("PUT", path, { ...change, privateKey: "tajne" })).status).toBe(400);
   expect((await owner.send("PUT", path, change)).body.code, "without a key").toBe("NOT_CONFIGURED");
@@ -137,7 +137,11 @@ it("never returns the Apple key, and lets only the platform's owner use the prod
   const { body, text } = await owner.get(path);
   expect(body).toMatchObject({ scope: "LIVE", hasKey: true, teamId: "ABCDE12345" });
   expect(text).not.toContain("tajne");
-  expect((await tester.get(path)).body).toMatchObject({ scope: "TEST", hasKey: false, teamId: "" });
+  expect((await testOperator.get(path)).body).toMatchObject({
+    scope: "TEST",
+    hasKey: false,
+    teamId: "",
+  });
   const removal = { ...change, enabled: false, version: body.version, removeKey: true };
   expect((await owner.send("PUT", path, removal)).status).toBe(200);
   expect((await owner.get(path)).body.hasKey).toBe(false);

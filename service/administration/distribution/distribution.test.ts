@@ -43,7 +43,7 @@ it.each([
 });
 
 it("offers the public only existing files and live addresses", async () => {
-  const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+  const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const downloads = async () => (await school.visitor().get("/public/downloads")).body;
   const unavailable = {
     androidAvailable: false,
@@ -54,8 +54,11 @@ it("offers the public only existing files and live addresses", async () => {
   expect(await downloads()).toEqual(unavailable);
   expect((await owner.get("/distribution")).body).toEqual({ ...settings, scope: "LIVE" });
   const change = { ...settings, iosUrl: appStoreUrl, iosPublished: true };
-  expect((await tester.send("PUT", "/distribution", change)).status).toBe(200);
-  expect((await tester.get("/distribution")).body).toMatchObject({ scope: "TEST", version: 1 });
+  expect((await testOperator.send("PUT", "/distribution", change)).status).toBe(200);
+  expect((await testOperator.get("/distribution")).body).toMatchObject({
+    scope: "TEST",
+    version: 1,
+  });
   expect(await downloads()).toEqual(unavailable);
   expect((await owner.send("PUT", "/distribution", change)).status).toBe(200);
   expect(await downloads()).toMatchObject({ iosAvailable: true, iosUrl: appStoreUrl });

@@ -103,9 +103,9 @@ it("lets platform operators invite schools, and give and remove a user's access"
 });
 
 it("hides real organizations from platform operators who may only manage test schools", async () => {
-  const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+  const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const real = await owner.post("/organizations", { name: "Prawdziwa", isTest: false });
-  expect((await tester.get(`/organizations/${real.body.id}`)).status).toBe(404);
-  const refused = await tester.post("/organizations", { name: "Prawdziwa", isTest: false });
+  expect((await testOperator.get(`/organizations/${real.body.id}`)).status).toBe(404);
+  const refused = await testOperator.post("/organizations", { name: "Prawdziwa", isTest: false });
   expect(refused.body.issues[0].path).toBe("isTest");
 });

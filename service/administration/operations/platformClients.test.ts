@@ -11,7 +11,7 @@ const school = openSchool();
 afterAll(school.close);
 
 const { people } = school.store;
-const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
 
 const overview = async (who: Visitor): Promise<PlatformOverview> =>
   (await who.get("/platform")).body;
@@ -36,13 +36,13 @@ it("shows all schools to the platform's owner, and only test schools to other op
   expect(demo).toMatchObject({ users: active, status: "ACTIVE" });
   expect(all.schools.find(({ code }) => code === "SP3-WIERZBINY")?.status).toBe("PAST_DUE");
 
-  const some = await overview(tester);
+  const some = await overview(testOperator);
   expect(some).toMatchObject({ scope: "TEST", leads: [] });
   const codes = some.schools.map(({ code }) => code);
   expect(codes).toContain("DEMO");
   expect(codes).not.toContain("LATAWIEC");
   const real = all.schools.find(({ code }) => code === "LATAWIEC")?.id;
-  expect((await tester.get(`/platform/clients/${real}`)).status).toBe(404);
+  expect((await testOperator.get(`/platform/clients/${real}`)).status).toBe(404);
   expect((await owner.get(`/platform/clients/${real}`)).body.school.code).toBe("LATAWIEC");
 });
 
@@ -65,13 +65,13 @@ it("limits password guesses in repeated requests for a new client", async () => 
   const repeat = async (who: Visitor, entered: object) =>
     (await who.post("/platform/clients", { ...client, isTest: true, planId: null, ...entered }))
       .status;
-  // The password is right, but the tester may not see this client, since it is a real one.
-  expect(await repeat(tester, {})).toBe(400);
+  // The password is right, but the operator may not see this client, since it is a real one.
+  expect(await repeat(testOperator, {})).toBe(400);
   const demo = { code: "demo", name: people.school(demoSchoolId)?.name };
   const user = people.userByEmail(demoSchoolId, "director@demo.example");
   const account = { ...demo, ownerName: user?.name, ownerEmail: user?.email };
-  for (let guess = 0; guess < 10; guess++) expect(await repeat(tester, account)).toBe(400);
-  expect(await repeat(tester, { ...account, ownerPassword: school.password })).toBe(429);
+  for (let guess = 0; guess < 10; guess++) expect(await repeat(testOperator, account)).toBe(400);
+  expect(await repeat(testOperator, { ...account, ownerPassword: school.password })).toBe(429);
 });
 
 it("gives a client the plan that its head has paid for, but not a teacher's personal plan", async () => {
@@ -109,10 +109,10 @@ it.each([
 });
 
 it("lets only the platform's owner create real clients and change public prices", async () => {
-  const refused = await tester.post("/platform/clients", { ...client, code: "proba" });
+  const refused = await testOperator.post("/platform/clients", { ...client, code: "proba" });
   expect(refused.body.issues[0].path).toBe("isTest");
   const test = { ...client, code: "proba", isTest: true, planId: null };
-  expect((await tester.post("/platform/clients", test)).status).toBe(200);
+  expect((await testOperator.post("/platform/clients", test)).status).toBe(200);
   const plan = {
     name: "Plan",
     monthlyCents: 100,
@@ -122,7 +122,7 @@ it("lets only the platform's owner create real clients and change public prices"
     active: true,
   };
   const save = async (id: string) =>
-    (await tester.send("PUT", `/platform/plans/${id}`, plan)).status;
+    (await testOperator.send("PUT", `/platform/plans/${id}`, plan)).status;
   expect([await save("szkola-probna"), await save("dom")]).toEqual([200, 403]);
 });
 
@@ -183,5 +183,5 @@ it.each([
     expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);
   }
   expect((await school.visitor().send(method, path, body)).status).toBe(401);
-  expect((await tester.send(method, path, body)).status).toBe(status);
+  expect((await testOperator.send(method, path, body)).status).toBe(status);
 });

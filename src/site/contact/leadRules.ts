@@ -57,6 +57,6 @@ export const startingRole = (audience: string): string =>
   contactRoles.find((role) => audience && role.startsWith(audience)) ??
   "Szkoła";
 
-/** People who ask for themselves count as one user. */
+/** The preset number of pupils or users: one for people who ask for themselves. */
 export const studentsDefaultForRole = (role: string) =>
   ["Nauczyciel", "Rodzic", "Uczeń"].includes(role) ? "1" : "";
