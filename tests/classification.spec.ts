@@ -108,7 +108,7 @@ test("a head publishes the final grades of a term, and later changes don't affec
   await expect(results.getByText(digest)).toBeVisible();
 });
 
-test("after a lost response the user can check in the list whether the statement was created", async ({
+test("after a lost response the user can check whether a statement was saved", async ({
   openAs,
 }) => {
   const page = await openAs("director", "/app/classification");

@@ -9,8 +9,8 @@ import { disruptRequests, expect, phoneSize, press, signalSchoolChange, test } f
 const today = warsawToday();
 
 /**
- * Adds a club of the instructor that meets on Sundays. Only weekdays count as days off, so no
- * meeting is left out.
+ * Adds a club of the instructor. It meets on Sundays, since holidays cancel only the meetings from
+ * Monday to Friday.
  */
 const addClub = ({ store }: LocalSchool, title: string, change: Partial<StoredClub> = {}) =>
   clubsIn(store).add(demoSchoolId, staffIdOf("instructor"), {

@@ -27,7 +27,9 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
 
   browser: [
     async ({ browser }, use) => {
+      // `settled` needs to know the pending requests of all pages.
       followRequests(browser);
+      // Pages have the same fixed date as the tests.
       browser.on("context", (context) => context.addInitScript(moveClock, timeAhead));
       await use(browser);
     },

@@ -1,7 +1,7 @@
 import { deliverySettingsIn, emptyDelivery } from "../administration/delivery/delivery";
 import type { Store } from "../store/openStore";
 
-/** The platform's owner has entered the mail server, but not its password yet. */
+/** Adds the settings of the platform's mail server, except for its password. */
 export function addDelivery(store: Store): void {
   const settings = deliverySettingsIn(store);
   if (settings.find("LIVE")) return;

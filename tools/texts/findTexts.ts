@@ -15,7 +15,7 @@ interface SourceText {
   /** Normalised, with `{p0}`, `{p1}`… in place of values. */
   text: string;
   line: number;
-  /** Whether users see it. Other texts only show that a translation is still in use. */
+  /** Whether users see it. The other texts help to find translations that are no longer used. */
   shown: boolean;
 }
 

@@ -79,8 +79,8 @@ export const answerSheets: ApiModule = (api) => {
     { history: inHistory("kartki", "zmieniono"), activity: "exam" },
     correctResult,
   );
-  // The client saves the corrections before each try, so a repeated request may have a newer
-  // version.
+  // The client saves the teacher's corrections before each attempt to save the grade, so a repeated
+  // request may have a newer version.
   api.post(
     "/paper/results/:id/grade",
     {

@@ -59,6 +59,7 @@ export class CompanionRunner extends TurnRunner<CompanionState> {
   };
 
   readonly stop = (): void => {
+    // A new turn aborts the current one.
     this.begin();
     this.speech.current = undefined;
     this.#played?.stop();

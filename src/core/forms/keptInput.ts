@@ -2,9 +2,9 @@ import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/WriteRunner";
 
 /**
- * Whether the server has what a form sent. For a change: whether the entry has it. For a new entry:
- * all equal entries of the list, since an older one may be equal, too; undefined while the list
- * loads.
+ * What the server's data says about a sent form. For a change: whether it was saved. For a new
+ * entry: all entries with the same content, since an older one may have it, too. Undefined while
+ * the data loads.
  */
 export type SavedMatch = boolean | readonly { id: string }[] | undefined;
 
@@ -40,7 +40,7 @@ export interface DraftOptions {
    * called after the form has closed.
    */
   findSaved?: (body: object) => SavedMatch;
-  /** If the user closes and reopens the form during a write: called once that write succeeds. */
+  /** If the user closes and reopens the form during a write: called when that write succeeds. */
   onFoundSaved?: () => void;
 }
 

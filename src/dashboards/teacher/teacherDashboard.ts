@@ -17,6 +17,7 @@ export interface TeacherDashboardData {
     activeToday: {
       active: number;
       students: number;
+      /** On the same day a week ago, until the same time. */
       lastWeek: number;
       /**
        * In percentage points since a week ago; null if only one of the two days is a school day.

@@ -16,6 +16,7 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
   // On the help page, "Zgłoszenia" means requests of all kinds, so its English differs.
   const reports = useUiWord("Zgłoszenia", "Zgłoszenia bezpieczeństwa");
   const { open, newWeek, inProgress, resolvedMonth, behaviourMonth, praiseMonth } = safety;
+  // The missions about online safety, which users know as DazirOdur.
   const {
     pupils: pupilsWithMission,
     students,
@@ -75,7 +76,7 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
 interface SafetyRowProps {
   to: string;
   badge: ReactNode;
-  /** Bad needs action, warn is pending, and good needs nothing. */
+  /** Bad needs action, warn needs attention, and good needs neither. */
   look: "bad" | "warn" | "good";
   title: string;
   isTinted?: boolean;
