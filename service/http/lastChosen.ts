@@ -12,8 +12,8 @@ export const lastChosen = ({ store, school, user }: Call): string | undefined =>
   chosenIn(store).find(school.id, user.id)?.data.id;
 
 /**
- * Saves the class that a member of staff works with. Endpoints with a `work` category needn't call
- * this if the request's body has a `classId`.
+ * Saves the class that a member of staff works with. Endpoints with the option `activity` needn't
+ * call this if the request's body has a `classId`.
  */
 export function rememberClass(call: Call, classId: string): void {
   if (classId && allStaffRoles.includes(call.user.role)) save(call, classId);

@@ -12,8 +12,8 @@ const uuid = /[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/g;
 type Row = Record<string, string | number>;
 
 /**
- * Starts a server with ten times the data of the demo school. Each demo user still has the same
- * data.
+ * Starts a server with ten times the data of the demo school. The demo's teachers, parents and
+ * pupils keep the same classes and records.
  */
 export async function startLargeSchool(): Promise<LocalSchool> {
   const { password } = demoSignIn;

@@ -28,29 +28,29 @@ const pay = (id: string) => {
 };
 
 it("saves a repeated order once, although this server takes no payments", async () => {
-  const head = await school.as("vice_director");
+  const deputy = await school.as("vice_director");
   const request = newOrder();
   for (const _ of [1, 2]) {
-    const { status, body } = await head.post("/billing/checkout", request);
+    const { status, body } = await deputy.post("/billing/checkout", request);
     expect(status).toBe(503);
     expect(body.error).toContain("Zamówienie jest zapisane, ale nieopłacone");
   }
-  const [order, ...others] = await ordersOf(head);
+  const [order, ...others] = await ordersOf(deputy);
   expect(others).toEqual([]);
   expect(order).toMatchObject({ amount_cents: 449_00, status: "PENDING", period_end: "" });
   const other = { ...request, period: "annual" };
-  expect((await head.post("/billing/checkout", other)).body.code).toBe("REQUEST_REPEATED");
+  expect((await deputy.post("/billing/checkout", other)).body.code).toBe("REQUEST_REPEATED");
 
   // The subscription renews itself, and each paid period is a separate order.
   expect(pay(order?.id ?? "")).toBe(true);
   expect(pay(order?.id ?? "")).toBe(false);
-  const [period, contract] = await ordersOf(head);
+  const [period, contract] = await ordersOf(deputy);
   expect(contract).toMatchObject({ id: order?.id, status: "ACTIVE", period_end: "2027-01-10" });
   expect(period).toMatchObject({ parent_order_id: order?.id, status: "COMPLETED" });
-  expect((await head.post("/billing/checkout", request)).body.code).toBe("ALREADY_PAID");
-  expect((await head.get("/account-deletion")).body.subscriptionActive).toBe(true);
+  expect((await deputy.post("/billing/checkout", request)).body.code).toBe("ALREADY_PAID");
+  expect((await deputy.get("/account-deletion")).body.subscriptionActive).toBe(true);
   const deletion = { password: school.password, confirm: true };
-  expect((await head.post("/account-deletion", deletion)).body.code).toBe("SUBSCRIPTION_ACTIVE");
+  expect((await deputy.post("/account-deletion", deletion)).body.code).toBe("SUBSCRIPTION_ACTIVE");
 });
 
 it("extends a school's plan for all its buyers, and rejects a second subscription", async () => {

@@ -10,7 +10,7 @@ interface ClientDetailDialogProps {
   onClose: () => void;
 }
 
-/** One client's plan and use of AI. */
+/** One client's status, use of AI and AI settings. */
 export function ClientDetailDialog({ detail, onClose }: ClientDetailDialogProps) {
   const { id, name, code, account_type, status } = detail.school;
   return (

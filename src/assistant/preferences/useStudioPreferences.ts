@@ -17,5 +17,8 @@ interface StudioPreferencesState {
 
 export const StudioPreferencesContext = createContext<StudioPreferencesState | null>(null);
 
-/** Null outside the signed-in application. */
+/**
+ * The user's settings for the assistant and the application. Null outside the signed-in
+ * application.
+ */
 export const useStudioPreferences = () => useContext(StudioPreferencesContext);

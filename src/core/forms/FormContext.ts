@@ -4,7 +4,10 @@ import type { Operation } from "../loading/WriteRunner";
 import type { Conflict, ConflictSide } from "./conflict";
 import type { FormInput } from "./FormInput";
 
-/** The state of a form's write: from `useWrite`, or from `useAction` for writes without an id. */
+/**
+ * The state of a form's write: from `useWrite`, or from `useAction` for writes without a
+ * `requestId`.
+ */
 export interface FormWrite extends Omit<Action, "run"> {
   /** The outcome of the last write is unknown, and the next press repeats it. */
   pending?: boolean;

@@ -45,7 +45,7 @@ interface FormDialogProps extends DraftOptions {
 export interface UnknownOutcome {
   title?: string;
   text: string;
-  /** The label of the button that leaves the dialog all the same. */
+  /** The label of the button that leaves the dialog anyway. */
   leave: string;
   /** The error if the user tries to close the dialog in any other way. */
   refusal: string;

@@ -2,8 +2,8 @@ import type { CSSProperties } from "react";
 import { aiAgeBands } from "./agePolicy";
 
 /**
- * CSS variables for a range of ages: its start and end on the axis of ages, in per cent, and its
- * row in the table.
+ * CSS variables that place a range of ages in the table of AI features: its start and end on the
+ * axis of ages, in per cent, and the feature's row.
  */
 export const ageRangeStyle = (youngest: number, oldest: number, row = 0) =>
   ({
