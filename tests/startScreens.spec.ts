@@ -1,6 +1,6 @@
 import { expect, test } from "./school";
 
-test("a counsellor's start screen shows open tasks, and recovers from a failed load", async ({
+test("a counsellor's start screen shows absences, and recovers from a failed load", async ({
   openAs,
 }) => {
   const counsellor = await openAs("counselor", "/app");

@@ -27,8 +27,7 @@ export const registration: ApiModule = (api) => {
       accountType,
       passwordHash: hashSecret(password),
     });
-    // Don't mention the name: anyone could type a stranger's address, and as the name a message to
-    // them.
+    // Leave out the name: it may hold any text, and the address may be a stranger's.
     call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",
       "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:",

@@ -42,7 +42,7 @@ it.each([
   );
 });
 
-it("offers the public only existing files and live addresses", async () => {
+it("offers the public only existing files, and no addresses from the test settings", async () => {
   const [owner, testOperator] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const downloads = async () => (await school.visitor().get("/public/downloads")).body;
   const unavailable = {

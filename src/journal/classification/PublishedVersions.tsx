@@ -81,15 +81,15 @@ const PublishedPupil = memo(function PublishedPupil({ pupil }: PublishedPupilPro
       <dl>
         {pupil.subjects.map((subject) => {
           const { id, name, mode, result, description } = subject;
-          const isWritten = mode === "DESCRIPTIVE" && result === "GRADE";
+          const isInWords = mode === "DESCRIPTIVE" && result === "GRADE";
           return (
-            <div key={id} className={isWritten ? "in-words" : undefined}>
+            <div key={id} className={isInWords ? "in-words" : undefined}>
               <dt>{name}</dt>
               <dd>
-                <b translate={isWritten ? "no" : undefined}>
+                <b translate={isInWords ? "no" : undefined}>
                   {classificationResultText(subject, mode)}
                 </b>
-                {description && !isWritten && (
+                {description && !isInWords && (
                   <p className="written" translate="no">
                     {description}
                   </p>

@@ -22,7 +22,7 @@ export const totalPoints = (entries: readonly BankEntry[]): number =>
 export const hasImportableQuestions = ({ status, data }: MaterialRecord): boolean =>
   (status === "APPROVED" || status === "PUBLISHED") && data.questions.length > 0;
 
-/** Reads the editor's fields into the form in which the bank saves a question. */
+/** Returns the editor's fields as the data of a question in the bank. */
 export function readQuestion(form: FormReader): Record<keyof BankQuestion, unknown> {
   const type = form.text("type");
   const isChoice = type === "Wybór";
