@@ -1,6 +1,8 @@
 import { test as base, expect } from "@playwright/test";
 import { buildPage } from "./buildPage";
 
+// `translatedPage.tsx` adds these functions to the page. `findDifference` compares an updated page
+// with a newly rendered one. `isRestored` tells whether switching back restores the Polish HTML.
 declare function findDifference(seed: number, steps: number): Promise<string | undefined>;
 declare function translateHtml(html: string): [english: string, isRestored: boolean];
 

@@ -42,7 +42,8 @@ const titles = {
 };
 
 /**
- * Tells the teacher and all guardians of the pupil that a slot was booked, released or cancelled.
+ * Returns the notices for the teacher and all guardians of the pupil, after a slot was booked,
+ * released or cancelled.
  */
 export function noticesOfChangedSlot(store: Store, slot: Slot, before: Slot): AddressedNotice[] {
   const { status, startsAt } = slot.data;

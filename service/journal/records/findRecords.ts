@@ -40,6 +40,7 @@ function candidateRecords<Kind extends RecordKindKey>(
   const { list, listOf } = store.records;
   if (seesAll || !recordKinds[kind].studentScoped) return list(school.id, kind);
   if (isFamily(user.role)) return listOf(school.id, kind, "pupil", idsOf(pupils));
+  // The empty id finds the records that belong to no class.
   return listOf(school.id, kind, "class", ["", ...idsOf(classes)]);
 }
 

@@ -33,7 +33,8 @@ const step = (kind: SuggestedStep["kind"], to: string): SuggestedStep => ({
 });
 
 const adding = step("practice", "/app/practice?skill=addition");
-const today = (missions: number, ...skills: string[]) => ({
+/** What the pupil has done today: a number of missions, and the practised skills. */
+const doneToday = (missions: number, ...skills: string[]) => ({
   missions: Array.from({ length: missions }, (_, index) => ({
     id: `m${index}`,
     title: `Misja ${index}`,
@@ -52,7 +53,7 @@ it.each([
     planDay(
       { assignments: ["a", "b", "c"].map((id) => assignment(id)) },
       [adding, adding],
-      today(2),
+      doneToday(2),
     ),
     ["done ✓", "done ✓", "task", "task", "practice"],
   ],
@@ -73,7 +74,7 @@ it.each([
   ],
   [
     "a practised skill, and a mission with the same link",
-    planDay(undefined, [adding, step("mission", adding.to)], today(0, "addition")),
+    planDay(undefined, [adding, step("mission", adding.to)], doneToday(0, "addition")),
     ["practice ✓", "mission"],
   ],
   [
@@ -107,7 +108,7 @@ it.each([
 
 it("suggests the first open step, and praises the pupil once all are done", () => {
   const path = [adding, step("safe", "/app/quests?mission=safe-ai")];
-  const open = planDay({ assignments: [assignment("a b")] }, path, today(0, "addition"));
+  const open = planDay({ assignments: [assignment("a b")] }, path, doneToday(0, "addition"));
   expect(open).toMatchObject({ done: 1, minutesLeft: 20 });
   expect(open.start).toMatchObject({
     title: "Zadanie a b",
@@ -117,7 +118,7 @@ it("suggests the first open step, and praises the pupil once all are done", () =
   expect(mascotWords(undefined)).toBe("Chwileczkę, układam Twój plan…");
   expect(mascotWords(open)).toBe("Zacznijmy od: Zadanie a b. Dasz radę!");
 
-  const done = planDay(undefined, [adding], today(0, "addition"));
+  const done = planDay(undefined, [adding], doneToday(0, "addition"));
   expect(done).toMatchObject({ done: 1, minutesLeft: 0, start: { to: adding.to } });
   expect(mascotWords(done)).toBe("Plan na dziś zrobiony. Brawo!");
   expect(mascotWords(planDay(undefined, [], undefined))).toBe(
@@ -149,5 +150,6 @@ it("shows the main badges, the earned ones and the two with the most progress", 
       badge("not begun", { progress: 0, target: 1 }),
     ],
   );
+  // Progress without a target is not divided by one, so 1 is more than 3 of 4.
   expect(shown.map(({ id }) => id)).toEqual(["main", "earned", "no target", "target 0"]);
 });

@@ -7,7 +7,10 @@ interface FilterBarProps {
   children: ReactNode;
 }
 
-/** The head of a list: its filters, and how many entries match. */
+/**
+ * The head of a list: its filters, and how many entries match. Screens move focus here when the
+ * focused element disappears.
+ */
 export function FilterBar({ count, children }: FilterBarProps) {
   return (
     <div className="filter-bar" tabIndex={-1}>

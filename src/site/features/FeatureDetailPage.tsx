@@ -17,6 +17,7 @@ import "./FeatureDetailPage.css";
 /** One feature: what it does, how to use it, and its rules. */
 export function FeatureDetailPage() {
   const { id = "" } = useParams();
+  // Elsewhere, this Polish word means "Accessibility". Here it is "Availability" in English.
   const availabilityTitle = useUiWord("Dostępność", "Dostępność funkcji");
   const feature = findFeature(id);
   if (!feature) return <SiteNotFoundPage />;

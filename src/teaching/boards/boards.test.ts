@@ -82,7 +82,7 @@ describe("the board that the class sees", () => {
     expect(current()?.view?.slide).toBe(slide);
     polls[1]?.respond(1);
     await settle();
-    expect(current()?.view?.slide, "late").toBe(slide);
+    expect(current()?.view?.slide, "a late response changes nothing").toBe(slide);
     await nextPoll();
     polls[3]?.respond(3);
     await settle();
