@@ -1,5 +1,5 @@
 import { createRoot } from "react-dom/client";
-import { followKeyboard } from "./core/kit/followKeyboard";
+import { followPhoneKeyboard } from "./core/kit/followPhoneKeyboard";
 import { ignoreAnimationIteration } from "./core/kit/ignoreAnimationIteration";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
 import { mountOverPrerenderedPage } from "./core/loading/mountOverPrerenderedPage";
@@ -10,7 +10,7 @@ import { AppRoutes } from "./routes";
 export function renderClient(): void {
   const root = document.getElementById("root");
   if (!root) return;
-  followKeyboard();
+  followPhoneKeyboard();
   const client = createRoot(ignoreAnimationIteration(root), {
     onCaughtError: reportRenderFailure,
   });

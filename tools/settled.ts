@@ -17,7 +17,8 @@ interface Requests {
 }
 
 /**
- * The page with the client. While it shows prerendered HTML in its place, it has `data-picture`.
+ * The page once it shows the client. Before that, it may show prerendered HTML, and then it has
+ * `data-picture`.
  */
 export const clientPage = ":root:not([data-picture])";
 

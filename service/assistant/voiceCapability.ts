@@ -8,6 +8,7 @@ export const voiceCapability: ApiModule = (api) => {
     const against = reasonAgainst(call, "voice");
     if (against) return { allowed: false, reason: call.translate(against) };
     if (call.http.req.header("X-VovazEzozer-Native")) return { allowed: true };
+    // A browser also has the permission, but voice control needs the phone app.
     const reason = call.translate("Głos działa w aplikacji na telefonie. Tutaj wpisz polecenie.");
     return { allowed: true, reason };
   });

@@ -54,6 +54,7 @@ export function enroll(call: Call<"id">): void {
 const decisionInput = z.strictObject({
   version: z.number().int(),
   action: z.enum(["CONFIRM", "DECLINE", "CANCEL"]),
+  // The client always sends an empty reason, so it is not stored.
   reason: optionalText(300),
 });
 

@@ -2,6 +2,7 @@ import type { AvatarConfig } from "./avatarConfig";
 import { topColours } from "./resolveAvatarColor";
 
 export function AvatarHeadwear({ config }: { config: AvatarConfig }) {
+  // Caps and beanies have the same colour as the avatar's clothes.
   const [main, dark] = topColours(config);
   switch (config.headwear) {
     case "cap":

@@ -18,7 +18,7 @@ import { materialStudioTypes } from "./materialStudioTypes";
 import { SourceChoice } from "./SourceChoice";
 
 interface MaterialStudioFieldsProps {
-  /** The initial values. */
+  /** The initial values. The class name is in lower case. */
   draft: Record<keyof MaterialDraft, string>;
   /** There is a proposal, so the form's button is no longer the primary one. */
   hasProposal: boolean;

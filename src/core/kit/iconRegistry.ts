@@ -6,6 +6,7 @@ import { firstIcons } from "./firstIcons";
  * untranslated: these are drawings, not texts.
  */
 export const iconRegistry = {
+  // These load before the others.
   ...firstIcons,
   AlertTriangle:
     "M0 0m21.73 18-8-14a2 2 0 0 0-3.48 0l-8 14A2 2 0 0 0 4 21h16a2 2 0 0 0 1.73-3M12 9v4M12 17h.01",

@@ -1,7 +1,7 @@
 import { IconChip } from "../../core/kit/IconChip";
 import "./TogetherCard.css";
 
-/** A ten-minute activity that a parent can read aloud to their child. */
+/** A ten-minute activity for a parent and their child. */
 export function TogetherCard() {
   return (
     <section className="card together">

@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { SearchGroup, SearchItem } from "./searchItem";
 import "./SearchResult.css";
 
-const looks: Record<SearchGroup, string> = {
+const iconClasses: Record<SearchGroup, string> = {
   Funkcje: "feature",
   Klasy: "class",
   Uczniowie: "pupil",
@@ -20,7 +20,7 @@ export function SearchResult({ item, onOpen, onFocus }: SearchResultProps) {
   const isUserContent = group === "Uczniowie" || group === "Wpisy";
   return (
     <button type="button" className="search-result" onClick={onOpen} onFocus={onFocus}>
-      <span className={`result-icon ${looks[group]}`}>
+      <span className={`result-icon ${iconClasses[group]}`}>
         <Icon name={icon} size={20} />
       </span>
       <span className="result-text">

@@ -10,7 +10,7 @@ export const promotionDecisionLabels: Record<PromotionChoice, string> = {
   DEFERRED: "Decyzja odroczona",
 };
 
-/** Why a class has no checked annual publication yet. */
+/** Why a class's annual statement is not ready yet. */
 export const publicationIssues = {
   missing: "Brak zestawienia rocznego",
   prepared: "Zestawienie w przygotowaniu",
@@ -47,7 +47,10 @@ export interface YearClassRow {
   teacherId: string;
   /** The number of pupils. */
   students: number;
-  /** Whether the class has a checked annual publication. If not, `issue` says what is missing. */
+  /**
+   * Whether a published annual statement with all pupils of the class is selected. If not, `issue`
+   * says why.
+   */
   ready: boolean;
   issue: string;
   /** The annual statement that counts; empty if none has been selected. */

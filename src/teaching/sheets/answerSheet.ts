@@ -53,8 +53,8 @@ export interface AnswerSheet extends SheetFacts {
   variant?: string;
   tasks: SheetTask[];
   /**
-   * False if the sheet was made from a material. The sheet has its closed questions; the material's
-   * own text may contain others.
+   * False if the sheet was made from a teacher's material. The material's text may have more
+   * questions, which are not on the sheet.
    */
   structured: boolean;
   /** The points for those other questions; 0 if there are none. */

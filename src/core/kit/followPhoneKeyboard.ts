@@ -3,7 +3,7 @@
  * element has the class `typing` and the sizes `--visible-top` and `--visible-height`. Browsers
  * don't resize the page for the keyboard, so it covers the lower edge.
  */
-export function followKeyboard(): void {
+export function followPhoneKeyboard(): void {
   const viewport = window.visualViewport;
   if (!viewport) return;
   const root = document.documentElement;
