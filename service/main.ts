@@ -1,5 +1,5 @@
 import { createService } from "./createService";
-import { database } from "./database";
+import { databaseFile } from "./databaseFile";
 import { demoAccountsText } from "./demo/accounts";
 import { listen } from "./listen";
 import { startFailure } from "./startFailure";
@@ -10,11 +10,11 @@ const origin = process.env.SCHOOL_ORIGIN || `http://localhost:${port}`;
 const password = process.env.DEMO_PASSWORD || "demo-szkola-2026";
 
 try {
-  const service = createService({ database, password, origin });
+  const service = createService({ database: databaseFile, password, origin });
   await listen(service.app, port);
   console.log(demoAccountsText(origin, password));
 } catch (error) {
-  const sentence = startFailure(error, database, port);
+  const sentence = startFailure(error, databaseFile, port);
   if (!sentence) throw error;
   console.error(sentence);
   process.exit(1);

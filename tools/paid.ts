@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { allOrders, confirmPayment } from "../service/administration/commerce/orders";
-import { database } from "../service/database";
+import { databaseFile } from "../service/databaseFile";
 import { openStore } from "../service/store/openStore";
 
 const usage = `npm run paid -- ORDER
@@ -8,9 +8,9 @@ const usage = `npm run paid -- ORDER
 Marks an order as paid in the local server's database, as a payment provider would.`;
 
 function confirm(id: string): string {
-  if (!existsSync(database))
-    return `There is no database at ${database} yet. Run "npm start" first.`;
-  const store = openStore(database);
+  if (!existsSync(databaseFile))
+    return `There is no database at ${databaseFile} yet. Run "npm start" first.`;
+  const store = openStore(databaseFile);
   try {
     return store.write(() => {
       const placed = allOrders(store).find(({ order }) => order.id === id);

@@ -51,7 +51,7 @@ interface StoredDecision extends DecisionState {
   earlier: readonly DecisionState[];
 }
 
-/** The owner of decisions, registered documents and archives is the year, not a user. */
+/** The owner of decisions, certificates and archives is the year, not a user. */
 export const decisionsIn = (store: Store) => store.collection<StoredDecision>("promotionDecisions");
 
 export const decisionId = (yearId: string, studentId: string) => `${yearId}:${studentId}`;
@@ -71,7 +71,7 @@ export interface YearClass {
   name: string;
   grade: number;
   teacherId: string;
-  /** In the order of the register. */
+  /** In the order of the class register. */
   roster: { id: string; name: string }[];
 }
 

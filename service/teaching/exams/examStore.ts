@@ -31,7 +31,7 @@ export interface StoredExam {
   duration: number;
   questionCount: number;
   maximumPoints: number;
-  /** The ids of the class's pupils when the exam was planned, in the order of the register. */
+  /** The ids of the class's pupils when the exam was planned, in the class register's order. */
   roster: string[];
   status: ExamStatus;
   resultsReleased: boolean;

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { isValidNip } from "./isValidNip";
 
+// A NIP is a Polish tax number. Its last digit is a check digit.
 it.each([
   ["123-456-78-02", true],
   ["123 456 78 02", true],

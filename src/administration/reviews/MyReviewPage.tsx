@@ -70,7 +70,7 @@ export function MyReviewPage() {
     const done = await withdrawal.run(() => apiJson("/reviews/mine", { method: "DELETE" }));
     if (!done) return;
     // Discard what was typed meanwhile: it belongs to the withdrawn review.
-    save.form.current?.done();
+    save.sentForm.current?.done();
     setWithdrawing(false);
     setOutcome({ text: "Opinia została wycofana i usunięta ze strony." });
     myReview.change((state) => ({ ...state, review: null }));

@@ -16,7 +16,7 @@ export interface ConversationView {
   /** The text in the input field. */
   text: string;
   error: string;
-  /** What the studio is currently doing. */
+  /** Tells the user what is happening, or what to do next. */
   caption: string;
   /** The assistant's words that are being read aloud. */
   spoken: string;
@@ -94,7 +94,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
 
   readonly setListensAgain = (listensAgain: boolean): void => this.show({ listensAgain });
 
-  /** `listensAgain` needs reading aloud, so both are turned off together. */
+  /** `listensAgain` needs reading aloud, so it is turned off as well. */
   readonly setReadsAloud = (readsAloud: boolean): void =>
     this.show({ readsAloud, ...(!readsAloud && { listensAgain: false }) });
 

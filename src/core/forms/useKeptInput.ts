@@ -67,7 +67,7 @@ export function useKeptInput(
       return willBeRestored ? "restorable" : "changed";
     };
     const { write } = latest();
-    write.form.current = writeCallbacks;
+    write.sentForm.current = writeCallbacks;
     if (form.current) input.attach(accessFields(form.current));
     const drop = () => {
       input.drop();
@@ -80,7 +80,7 @@ export function useKeptInput(
     return () => {
       release();
       input.close();
-      if (write.form.current === writeCallbacks) write.form.current = undefined;
+      if (write.sentForm.current === writeCallbacks) write.sentForm.current = undefined;
     };
   }, [form, input, userId]);
 

@@ -24,7 +24,7 @@ export function useAction() {
   const [isStale, setStale] = useState(false);
   // A second click can come before React has rendered `busy`.
   const running = useRef(false);
-  const form = useRef<SentForm>(undefined);
+  const sentForm = useRef<SentForm>(undefined);
   const { lock, unlock } = useActionLock();
 
   useFocusAfterAction(busy);
@@ -33,7 +33,7 @@ export function useAction() {
   async function run<Result>(act: () => Promise<Result>): Promise<{ result: Result } | undefined> {
     if (running.current || !lock()) return undefined;
     // When the response comes, another form may have replaced this one.
-    const sent = form.current;
+    const sent = sentForm.current;
     const outcome = (async () => act())();
     sent?.started?.(outcome);
     try {
@@ -89,6 +89,6 @@ export function useAction() {
     follow,
     showError: setError,
     clear,
-    form,
+    sentForm,
   };
 }

@@ -40,14 +40,14 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
       writer.forget();
       showPending();
       action.showError("");
-      action.form.current?.done();
+      action.sentForm.current?.done();
     },
     /** The user gives up the write, even if the server may have carried it out. */
     withdraw() {
       writer.forget();
       showPending();
       action.clear();
-      action.form.current?.failed();
+      action.sentForm.current?.failed();
     },
     /**
      * The outcome of the last write is unknown: the fields stay locked, and the next press repeats

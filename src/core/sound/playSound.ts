@@ -7,9 +7,9 @@ export type PlayedSound = ReturnType<typeof playSound>;
 export type SoundEnd = "over" | "stopped" | "paused" | "refused" | "broken";
 
 /**
- * Plays a sound or an address once, and releases it however it ends. Some devices start a sound
- * only during a click. To play a later one there, pass the player of a sound that started during a
- * click.
+ * Plays a sound once, from its data or its address, and releases it however it ends. Some devices
+ * start a sound only during a click. To play a later one there, pass the player of a sound that
+ * started during a click.
  */
 export function playSound(sound: Blob | string, player = new Audio()) {
   const address = typeof sound === "string" ? sound : URL.createObjectURL(sound);
@@ -35,7 +35,7 @@ export function playSound(sound: Blob | string, player = new Audio()) {
   player.addEventListener(
     "pause",
     () => {
-      // A `pause` event comes before each natural end, and a late one from the previous sound.
+      // Ignore the `pause` event before each natural end, and a late one from the previous sound.
       if (player.paused && !player.ended) release("paused");
     },
     { signal },

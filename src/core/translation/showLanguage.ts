@@ -1,7 +1,7 @@
 import { lazyLibrary } from "../loading/lazyLibrary";
 import { currentLocale, type Locale } from "../locale/locale";
 
-/** Loads the English texts of a source file and of everything that it imports. */
+/** Loads one part of the English texts: those of a source file and of everything it imports. */
 type Part = () => Promise<unknown>;
 
 /** How long a screen waits for its English texts before it shows Polish ones, in milliseconds. */
@@ -16,7 +16,7 @@ const loadEnglish = lazyLibrary(async () => {
   englishDocument = await import("./englishDocument");
 });
 
-/** The English texts for all code that has loaded so far. */
+/** The parts for all code that has loaded so far. */
 const parts = new Set<Part>();
 const serverTexts: Part = () => import("virtual:service?english");
 

@@ -3,8 +3,8 @@ import type { FormReader } from "../../core/forms/formReader";
 import type { CertificateRegisterEntry, PromotionDecision, SchoolYearCycle } from "./schoolYear";
 
 /**
- * An operation keeps the `cycle` that the user saw when the dialog opened, so it never applies to a
- * newer version.
+ * An operation keeps the school year (`cycle`) as the user saw it when the dialog opened, so it
+ * never applies to a newer version.
  */
 export type YearOperation =
   | { kind: "create" }

@@ -4,6 +4,7 @@ import type { HeroStageProps } from "../showcase/HeroStage";
 
 const school = { photo: "school", photoAlt: "Budynek nowoczesnej szkoły podstawowej" };
 
+/** The photo and the two screens at the top of each audience's page. */
 export const rolePhotos: Record<AudienceId, HeroStageProps> = {
   ucznia: {
     photo: "classroom",
@@ -29,5 +30,5 @@ export const rolePhotos: Record<AudienceId, HeroStageProps> = {
   },
 };
 
-/** The photo and the two screens at the top of an audience's page. */
+/** An unknown audience gets the school's photo and screens. */
 export const rolePhotoOf = (id: string) => ownEntry(rolePhotos, id) ?? rolePhotos.szkoly;
