@@ -26,8 +26,8 @@ it("changes the user's password and signs out their other devices", async () => 
   const signIn = { schoolCode: "DEMO", email: "teacher@demo.example", password: newPassword };
   expect((await school.visitor().post("/auth/login", signIn)).status).toBe(200);
 
-  const byPin = demoFamilies.flatMap(({ children }) => children).find(({ email }) => !email);
-  const pupil = await school.asPupil(byPin);
+  const childWithPin = demoFamilies.flatMap(({ children }) => children).find(({ email }) => !email);
+  const pupil = await school.asPupil(childWithPin);
   const response = await pupil.post("/auth/password", {
     current: "20262026",
     password: newPassword,

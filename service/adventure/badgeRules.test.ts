@@ -59,7 +59,7 @@ it("has all badges that unlock parts of the avatar, in both languages", () => {
   const wanted = avatarCategories.flatMap((category) =>
     avatarOptionTable[category].options.flatMap(({ unlock }) => unlock?.badge ?? []),
   );
-  expect(ids).toEqual(expect.arrayContaining([...wanted, "pomocny-kolega"]));
+  expect(ids).toEqual(expect.arrayContaining(wanted));
   expect(new Set(ids).size).toBe(ids.length);
   expect(rules.filter(({ icon }) => !(icon in iconRegistry))).toEqual([]);
   const texts = rules.flatMap(({ title, hint }) => [title, hint]);

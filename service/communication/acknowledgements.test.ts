@@ -88,6 +88,7 @@ it("updates the notifications when an announcement is corrected or withdrawn", a
   const correct = (version: number, data: object) =>
     director.send("PATCH", path, { version, reason, data: { ...record.data, ...data } });
 
+  // The text differs only in its punctuation, so the parent need not confirm it again.
   const audience = "Wszyscy";
   expect((await correct(1, { audience, content: "Zbiórka, o 8:15!" })).status).toBe(200);
   expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);

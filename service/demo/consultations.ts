@@ -29,6 +29,7 @@ export function addConsultations(store: Store, now: string): void {
       const [startsAt = "", endsAt = ""] = [index, index + 1].map((count) =>
         new Date(first + count * minutes * MINUTE).toISOString(),
       );
+      // A string marks a slot that no parent has booked.
       const reservation = typeof talk === "string" ? undefined : reservationOf(className, talk);
       // The teacher has not marked the last talk of that day as completed yet.
       const bookedStatus = isOver && index < talks.length - 1 ? "COMPLETED" : "BOOKED";

@@ -24,7 +24,7 @@ const questions = [
   "Więcej niż połowa, bo trzy z czterech są zamalowane.",
 ];
 
-/** For the ids of some screens: brings the screen into the state that best shows its purpose. */
+/** By screen id: functions that bring the screen into the state that best shows its purpose. */
 export const prepareScreen: Partial<Record<string, (page: Page) => Promise<void>>> = {
   async "t-lab"(page) {
     await pressAll(page, "Karta pracy", "Dalej: mój pomysł");
@@ -35,6 +35,7 @@ export const prepareScreen: Partial<Record<string, (page: Page) => Promise<void>
   },
   async "t-gradebook"(page) {
     await page.getByLabel("Przedmiot").selectOption("Matematyka");
+    // In all pictures, today is 10 December 2026.
     await page.getByLabel("Od", { exact: true }).fill("2026-09-01");
     await page.getByLabel("Do", { exact: true }).fill("2026-12-10");
   },

@@ -5,7 +5,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import { type DeliveryChange, smtpSecurityChoices } from "./deliverySettings";
 import { readSmallTextFile } from "./readSmallTextFile";
 
-/** Sends the form's values. Reads the fields immediately and the files afterwards. */
+/** Sends the form's values. Reads the fields before any `await`: they may change later. */
 export async function saveDeliverySettings(version: number, form: FormReader): Promise<void> {
   const security = form.text("smtp.security");
   const smtp: DeliveryChange["smtp"] = {

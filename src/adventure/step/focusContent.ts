@@ -1,4 +1,7 @@
-/** A ref for the content after the last step: focuses it and scrolls to its top. */
+/**
+ * A ref for the message that a mission or exercise is finished: focuses the message and scrolls to
+ * its top.
+ */
 export function focusContent(content: HTMLElement | null) {
   content?.focus();
   content?.scrollIntoView();

@@ -68,7 +68,7 @@ const MAX_TOPIC = 120;
 /** The question to the user shows at most this many characters of an argument. */
 const MAX_IN_QUESTION = 80;
 
-// untranslated: as above.
+// untranslated: the floating assistant speaks Polish in either language.
 const actions: readonly HostAction[] = [
   {
     name: "navigate_to",
@@ -176,7 +176,7 @@ export function assistantActionsForRole(role: Role) {
 }
 
 /** Returns which address the action opens, or why it is refused. Changes no data. */
-// untranslated: as above.
+// untranslated: the floating assistant speaks Polish in either language.
 export function runAssistantAction(role: Role, name: string, given: Arguments): HostActionOutcome {
   const action = actionsOf(role).find((one) => one.name === name);
   if (!action) return refusal("Ta akcja nie jest dostępna dla Twojej roli.");

@@ -55,8 +55,8 @@ describe("the library", () => {
     }
     expect(messageTemplates).toHaveLength(85);
     expect(Object.keys(idsByAudience).sort()).toEqual(Object.keys(messageTemplateAudiences).sort());
-    const sent = messageTemplates.filter((template) => "sender" in template);
-    expect(sent.map(({ id, sender }) => `${id.split("-")[0]} ${sender}`)).toEqual([
+    const withSender = messageTemplates.filter((template) => "sender" in template);
+    expect(withSender.map(({ id, sender }) => `${id.split("-")[0]} ${sender}`)).toEqual([
       ...Array(17).fill("rodzic PARENT"),
       ...Array(10).fill("uczen STUDENT"),
     ]);

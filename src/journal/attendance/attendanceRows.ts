@@ -49,8 +49,9 @@ export function rowWithStatus(
 }
 
 /**
- * Gives the rows the versions that an earlier save of them has created. If someone else has changed
- * an entry since, its row keeps the old version, and the server rejects it.
+ * An earlier save, `sent`, may have created versions that the page has not loaded. Returns the rows
+ * with these versions. If someone else has changed an entry since, its row keeps the old version,
+ * and the server rejects it.
  */
 export function withSavedVersions(
   rows: readonly AttendanceBulkItem[],

@@ -5,7 +5,9 @@ import { isSchoolLevel } from "../lessons/schoolLevels";
 export interface LibraryFilters {
   q: string;
   subject: string;
+  /** The class level. */
   grade: string;
+  /** The difficulty. */
   level: string;
   type: string;
   origin: string;
@@ -26,7 +28,7 @@ export const noFilters: LibraryFilters = {
   classId: "",
 };
 
-/** Choosing a class also filters by its level, or by none if the class has no level. */
+/** Choosing a class also sets `grade` to its class level, or empties it if the class has none. */
 export const withClass = (
   filters: LibraryFilters,
   chosen: Pick<SchoolClass, "id" | "grade"> | undefined,

@@ -1,6 +1,9 @@
 import { between, createFirstStep, type Skill } from "../exercise";
 
-/** For each difficulty. The result has two parts: a multiple of `roundTo`, and `rest`. */
+/**
+ * The ranges of the random numbers, by difficulty. The quotient is a multiple of `roundTo`, plus
+ * `rest`.
+ */
 const ranges = {
   1: { divisor: [2, 5], roundTo: 5, multiples: [1, 1], rest: [1, 4] },
   2: { divisor: [3, 6], roundTo: 10, multiples: [1, 1], rest: [1, 5] },

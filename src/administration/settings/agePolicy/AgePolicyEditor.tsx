@@ -26,6 +26,7 @@ export function AgePolicyEditor() {
   });
   const write = useWrite("requestIdPerContent");
   const [loadCount, setLoadCount] = useState(0);
+  // An example pupil, for whom the form shows what the rules allow.
   const [example, setExample] = useState({
     year: String(new Date().getUTCFullYear() - 10),
     feature: "tutor" as AiAgeFeature,
