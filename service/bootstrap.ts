@@ -64,9 +64,9 @@ function describeSchool(call: Call): Bootstrap {
 
 /** Forms preselect the first class, so put the class that the user most likely works with first. */
 function likelyFirst(call: Call, { classes, classesThisYear }: VisiblePeople): StoredClass[] {
-  const last = lastChosen(call);
+  const lastId = lastChosen(call);
   const likely =
-    classesThisYear.find(({ id }) => id === last) ??
+    classesThisYear.find(({ id }) => id === lastId) ??
     classesThisYear.find(({ teacherId }) => teacherId === call.user.id);
   return [...(likely ? [likely] : []), ...classes.filter((entry) => entry !== likely)];
 }
@@ -86,6 +86,9 @@ function recentNotifications(call: Call): NotificationItem[] {
     .map((item) => forMenu(showNotification(call, item)));
 }
 
-/** The menu shows that mark only for links to the messages screen, not to a single conversation. */
+/**
+ * Makes a notification about a message link to the messages screen instead of its conversation. The
+ * menu only shows its mark for such links.
+ */
 const forMenu = (item: NotificationItem): NotificationItem =>
   item.category === "messages" ? { ...item, link: "/app/messages" } : item;

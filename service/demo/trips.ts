@@ -9,9 +9,9 @@ export const tripTitles = {
 };
 
 /**
- * Adds a past trip, two coming trips that need consents, and a short walk. Their ids depend on the
- * month: a trip that parents have already answered stays as it is, and the next month gets a new
- * one.
+ * Adds a past trip, two coming trips that need consents, and a short walk. The demo data is
+ * generated again each day, but a trip that parents have answered stays as it is. The ids contain
+ * the month, so that the next month still gets a new trip.
  */
 export function addTrips({ add, day, schoolDay }: DemoContext): void {
   const [railwayDay = day(-26)] = schoolDaysBefore(day(-25), 1);

@@ -11,6 +11,6 @@ const unwantedWords: readonly [RegExp, string][] = [
   [/\bvacation/i, "holiday"],
 ];
 
-/** The better word, if an English text contains one that it should not. */
+/** The better word or ending, if an English text contains an unwanted word. */
 export const betterWord = (english: string): string | undefined =>
   unwantedWords.find(([word]) => word.test(english))?.[1];

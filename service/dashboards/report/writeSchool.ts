@@ -9,7 +9,7 @@ import type { Period } from "../figures";
 
 const { number, percent, signed } = directorFormats;
 
-/** Writes the head's dashboard as a printable page. */
+/** Writes the school's monthly report, mostly with figures from the head's dashboard. */
 export function writeSchool(call: Call, pdf: TextPdf, month: Period): void {
   const data = describeSchool(call, month.to);
   const { attendance, activity, grades, report, safety, counts } = data;

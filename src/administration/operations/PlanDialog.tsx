@@ -31,6 +31,7 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
     onSaved();
   }
 
+  // The price fields are in PLN. Their names are those in the request, which contains cents.
   const price = { type: "number", step: 0.01, min: 0, required: true } as const;
   return (
     <FormDialog

@@ -111,7 +111,7 @@ export class FormInput {
     const start = this.#initialValues.get(name);
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     fields.set(name, value);
-    // Even if the earlier write has arrived, the server doesn't have this input.
+    // `leftBehind` is an earlier write that may have arrived. It doesn't contain this input.
     this.#content.leftBehind = undefined;
     this.#saveIfUnsent();
   }

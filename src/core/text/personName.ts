@@ -1,4 +1,4 @@
-/** A person's name without the mark that accounts of an example school have. */
+/** Removes the mark that the names of an example school and its users can have. */
 export const stripTestMarker = (name: string) => name.replace(" · TEST", "").trim();
 
 /** "Anna" for "Anna Nowak" and for "Anna·Maria Nowak". */

@@ -4,5 +4,5 @@ import { formatNumber } from "../../core/text/formatNumber";
 export const roundToTenth = (value: unknown): number =>
   typeof value === "number" && Number.isFinite(value) ? Math.round(value * 10) / 10 : 0;
 
-/** The format of numbers in charts, and of changes such as +2,5%. */
+/** Formats a number for a chart, with at most one decimal and without a unit. */
 export const formatChartNumber = (value: unknown): string => formatNumber(roundToTenth(value), 1);

@@ -14,7 +14,7 @@ interface SheetSetListProps {
   empty: string;
 }
 
-/** One choice for each set. Sets that can't be printed on a sheet say why. */
+/** Lets the teacher choose a question set. Sets that can't be printed on an answer sheet say why. */
 export function SheetSetList(props: SheetSetListProps) {
   const { sets, chosen, onChoose, disabled, empty } = props;
   const { items, loading, error, retry, more } = sets;
