@@ -8,6 +8,7 @@ import type { Bootstrap } from "../core/school/bootstrap";
  * again would lose unsent exam answers in this tab.
  */
 export function signInAddress(bootstrap: Bootstrap | undefined): string {
+  // After signing out, the next user of this tab may be someone else.
   if (bootstrap?.user.role !== "STUDENT" || !isTabUser(bootstrap.user.id)) return "/logowanie";
   if (stripLocalePrefix(location.pathname) !== "/app/exams") return "/logowanie";
   const { school, user } = bootstrap;

@@ -7,7 +7,7 @@ import { createTranslator } from "../../src/core/translation/createTranslator";
 import { makeCatalogues } from "../texts/makeCatalogues";
 import { pairFiles, readPairs } from "../texts/readPairs";
 
-/** Renders the top of the page at an address to HTML, as the client first renders it. */
+/** Returns the HTML of the top of a page, as the client first renders it. */
 export function renderTop(path: string, top: ReactNode, locale: Locale): string {
   const page = renderToStaticMarkup(
     <LocaleContext value={locale}>

@@ -10,6 +10,10 @@ import type { Call } from "../../http/call";
 import { aiChoicesOf, changeAiChoices } from "./aiChoices";
 import { testCentral } from "./testConnection";
 
+/**
+ * What is switched on or approved in the AI service. The platform's operators see this, but can't
+ * change it.
+ */
 const gates: readonly SafetyGate[] = [
   {
     id: "server",

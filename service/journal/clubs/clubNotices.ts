@@ -41,6 +41,7 @@ export function noticesOfEnrollment(
 ): AddressedNotice[] {
   const title = enrollmentTitles[event];
   const family = toFamily(store, data, noticeOf(club, title, "school"));
+  // A request keeps this status when it is declined or withdrawn.
   if (data.status === "REQUESTED") return family;
   const pupil = store.people.nameOf(data.studentId);
   return [...family, { to: [club.data.teacherId], ...noticeOf(club, title, "school", pupil) }];

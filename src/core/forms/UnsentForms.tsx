@@ -34,6 +34,7 @@ export function UnsentForms<Item extends { id: string }>(props: UnsentFormsProps
   useDropSavedInput(items, (items, draftKey, body) => {
     const id = idInDraftKey(draftKey, of);
     if (id === undefined || !isSaved) return false;
+    // Return all matches, since an older item may have the same content.
     if (isNew(id)) return items.filter((item) => isSaved(body, item));
     return !isPartial && items.some((item) => item.id === id && isSaved(body, item));
   });

@@ -135,6 +135,7 @@ export interface TeacherActivityEntry {
   subject: string;
   /** The names of the classes that the teacher is form tutor of. */
   homeroom: string[];
+  /** The percentage of school days in the last 14 days on which the teacher was active. */
   activityPct: number;
   activeDays: number;
   schoolDays: number;

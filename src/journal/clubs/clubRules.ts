@@ -16,8 +16,9 @@ export const clubInputRules = z
     end: clockTime,
     dateFrom: isoDate,
     dateTo: isoDate,
-    /** If there are no classes and no levels, the club is open to the whole school. */
+    /** If there are no classes and no class levels, the club is open to the whole school. */
     classIds: z.array(uuidString).max(200),
+    /** Class levels. */
     grades: z.array(z.number().int().min(1).max(13)).max(13),
     /** Null means no limit. */
     capacity: z.number().int().min(1).max(500).nullable(),

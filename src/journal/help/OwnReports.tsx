@@ -11,7 +11,7 @@ interface OwnReportsProps {
   savedId: string;
 }
 
-/** The user's reports with their status. */
+/** The problems that the user has reported to the school, with their status. */
 export function OwnReports({ from: { data, error }, savedId }: OwnReportsProps) {
   const [searchParams] = useSearchParams();
   const selectedId = savedId || searchParams.get("open");

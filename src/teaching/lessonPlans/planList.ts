@@ -11,8 +11,8 @@ const safety = "Bezpieczeństwo cyfrowe";
 const tutorTime = "Godzina wychowawcza";
 
 /**
- * All plans in the order of the library: topic, subject, and the first and last class that the plan
- * suits.
+ * All plans in the order of the library: topic, subject, and the first and last class level that
+ * the plan suits.
  */
 export const planList = [
   ["wcz-liczby20", early, 1, 2],
