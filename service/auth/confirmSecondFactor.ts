@@ -20,7 +20,8 @@ interface CodeCheck {
 }
 
 /**
- * Returns the time step of a valid code. Wrong codes from all screens count towards the same limit.
+ * Returns the time step of a valid code. Save it as the user's `mfaStep`, so that the code can't be
+ * used again. Wrong codes from all screens count towards the same limit.
  */
 export function checkCode(
   store: Store,

@@ -138,6 +138,7 @@ const reviews: readonly DemoReview[] = [
 /** Adds the reviews only once, since authors and operators work on them afterwards. */
 export function addReviews(store: Store, now: string): void {
   const settings = reviewSettingsIn(store);
+  // These settings are saved together with the reviews, so the reviews were added before.
   if (settings.find("TEST")) return;
   settings.save("TEST", { autoPublish: false }, 0);
   const today = now.slice(0, 10);

@@ -10,7 +10,7 @@ interface Change {
   subject: string;
   /** 0 for Monday. The first such lesson from this day on gets the substitution. */
   from: number;
-  /** The staff key of the substitute. */
+  /** The substitute's `key` in `demoStaff`. */
   teacher?: string;
   room?: string;
   reason: string;

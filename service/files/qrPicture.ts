@@ -4,7 +4,7 @@ import QRCode from "qrcode";
 export const qrPicture = (text: string): string =>
   `data:image/svg+xml;base64,${Buffer.from(drawQr(text)).toString("base64")}`;
 
-/** Returns a QR code as SVG. */
+/** Returns a QR code as SVG. Scanners need a white margin, which is four dots wide. */
 export function drawQr(text: string): string {
   const { data, size } = QRCode.create(text).modules;
   const dots = Array.from(data, (dark, index) =>

@@ -56,7 +56,7 @@ const accessInput = z.object({ version: z.number().int(), active: z.boolean(), r
 
 /**
  * Organizations that see the figures of several schools. Each school decides whether it shares
- * them.
+ * them. An organization's operators are the users who may see them.
  */
 export const schoolNetworks: ApiModule = (api) => {
   api.get("/organizations", showOverview);

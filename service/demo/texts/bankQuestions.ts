@@ -3,7 +3,7 @@ import type { DemoClassName } from "../staff";
 
 interface DemoQuestion {
   className: DemoClassName;
-  /** The staff key of the author. */
+  /** The author's `key` in `demoStaff`. */
   author: string;
   data: BankQuestion;
 }

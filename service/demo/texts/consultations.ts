@@ -2,7 +2,7 @@ import type { ConsultationMode } from "../../../src/journal/consultations/consul
 import type { DemoClassName } from "../staff";
 
 interface DemoConsultationDay {
-  /** The staff key of the teacher or specialist. */
+  /** The teacher or specialist's `key` in `demoStaff`. */
   by: string;
   className: DemoClassName;
   /** The last or next week with lessons. */

@@ -4,7 +4,7 @@ import type { DemoClassName } from "../staff";
 
 interface MaterialText {
   className: DemoClassName;
-  /** The staff key of the author. */
+  /** The author's `key` in `demoStaff`. */
   author: string;
   status: RecordStatus;
   data: Material;

@@ -4,7 +4,7 @@ interface DemoTask {
   title: string;
   /** What to do, and the expected result, in two paragraphs. */
   text: readonly [string, string];
-  /** The staff key of the assignee. */
+  /** The assignee's `key` in `demoStaff`. */
   assignee: string;
   /** The due date in school days from today. Negative if it is over. */
   due: number;

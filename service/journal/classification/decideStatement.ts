@@ -16,7 +16,7 @@ import {
 } from "./statementStore";
 
 /**
- * Changes the state of a statement, which contains the final grades of a class. Publishing stores a
+ * Changes the status of a statement, which contains the final grades of a class. Publishing stores a
  * snapshot of them.
  */
 export function decideStatement(call: Call<"id">): void {

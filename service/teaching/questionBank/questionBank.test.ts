@@ -29,7 +29,7 @@ it.each([
   ["GET", "/assessment/bank"],
   ["POST", "/assessment/library/mat-ulamki-1/use"],
   ["POST", "/assessment/exam"],
-])("%s %s rejects families without signing them out", async (method, path) => {
+])("%s %s is forbidden for families", async (method, path) => {
   expect((await parent.send(method, path, method === "GET" ? undefined : {})).status).toBe(403);
 });
 
@@ -55,7 +55,7 @@ describe("the ready sets", () => {
     ["the eighth-grade exam", "exam8=1", ({ exam8 }) => exam8],
     ["an origin that no set has", "origin=ADAPTED", () => false],
     ["punctuation only", "q=%3F%3F", () => false],
-  ])("are found by %s", async (_what, query, fits) => {
+  ])("are filtered by %s", async (_what, query, fits) => {
     const { items, total, subjects } = await search(query);
     expect(items.filter((set) => !fits(set))).toEqual([]);
     expect(total > 0).toBe(items.length > 0);

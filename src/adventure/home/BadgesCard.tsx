@@ -6,7 +6,9 @@ import { badgesToShow } from "./badgesToShow";
 import "./BadgesCard.css";
 
 interface BadgesCardProps {
+  /** Always shown. Most of them unlock parts of the avatar. */
   main: readonly Badge[];
+  /** All other badges, of which only some are shown. */
   further: readonly Badge[];
 }
 

@@ -68,6 +68,7 @@ export class Loader<T> {
   /** Starts loading this key's data. Returns the function that stops it. */
   open(key: string | undefined, delay = 0): () => void {
     const timer = this.#hasInitialData ? undefined : setTimeout(this.reload, delay);
+    // Removes the prefetched response, since it may be used only once.
     if (this.#hasInitialData && key) takePrefetched(pathOf(key));
     this.#hasInitialData = false;
     this.#key = key;

@@ -14,6 +14,7 @@ async function callPlugin<Result>(
 
 export const speechCapabilities = () => callPlugin((speech) => speech.capabilities());
 
+/** Asks the phone's system to download its Polish language package. */
 export const requestPolishSpeech = () => callPlugin((speech) => speech.requestPolishModel());
 
 export interface Listening {

@@ -29,7 +29,7 @@ export interface SchoolTask {
 
 export type ListedTask = Omit<SchoolTask, "description" | "assigneeId" | "version">;
 
-/** One step in a task's history, written by the user who took it. */
+/** A change of a task's status, with a note by the user who made it. */
 export interface SchoolTaskUpdate {
   version: number;
   state: SchoolTaskState;

@@ -1,8 +1,8 @@
 import { between, createFirstStep, type Skill } from "../exercise";
 
 /**
- * For each difficulty. The first number is `gap` below a round number, a multiple of `roundTo`.
- * From there, `rest` is left to add.
+ * The numbers for each difficulty. In 28 + 15 = 30 + 13, for example, the round number is 3 times
+ * `roundTo`, `gap` is 2 and `rest` is 13.
  */
 const ranges = {
   1: { roundTo: 10, multiples: [1, 1], gap: [1, 4], rest: [2, 5] },
