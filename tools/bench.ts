@@ -14,6 +14,7 @@ const ROUNDS = 25;
 const TIME_LIMIT = 40_000;
 
 // `npm run bench -- WORD…` measures only the figures whose names contain all these words.
+// The first three arguments are `node`, `run.mjs` and `bench`.
 const { positionals: words } = parseArgs({ args: process.argv.slice(3), allowPositionals: true });
 const wanted = figures.filter(({ name }) => words.every((word) => name.includes(word)));
 

@@ -22,5 +22,6 @@ function confirm(id: string): string {
   }
 }
 
+// The first three arguments are `node`, `run.mjs` and `paid`.
 const [id] = process.argv.slice(3);
 console.log(id ? confirm(id) : usage);

@@ -90,10 +90,10 @@ it("lets a new school use grades, messages, the assistant, tests and tasks", asy
   const pupilData = { name: "Ula Nowak", classIds: [classId], childIds: [], birthYear: 2015 };
   await head.send("PATCH", `/users/${pupil.id}`, { ...pupilData, active: true });
   expect(await whyNoAi()).toMatch(/musi się zgodzić Twój rodzic/);
-  const { body: home } = await parentClient.get("/bootstrap");
+  const { body: bootstrap } = await parentClient.get("/bootstrap");
   const defaults = recordFields.consents
     .filter(({ key }) => ["legalBasis", "description", "version"].includes(key))
-    .map((field) => [field.key, recordDefault(field, home, classId)]);
+    .map((field) => [field.key, recordDefault(field, bootstrap, classId)]);
   await send(parentClient, "/records/consents", {
     classId,
     studentId: pupil.id,

@@ -12,7 +12,7 @@ import { isSchoolDay } from "./schoolDays";
 beforeEach(() => vi.useFakeTimers({ toFake: ["Date"] }));
 afterEach(() => vi.useRealTimers());
 
-/** The endpoint for the start screen of each role. */
+/** The endpoints of start screens, each with a demo account that uses it. */
 const startEndpoints = {
   teacher: "/dashboard/teacher",
   director: "/dashboard/director",

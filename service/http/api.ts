@@ -203,6 +203,7 @@ function checkSender(store: Store, http: Context, access?: Access): SignedIn | u
 
 const paramsOf = (http: Context): Record<string, string> => http.req.param();
 
+/** Adds the write to the activity log, and saves its class as the last one used by staff. */
 function logWork(call: Call, work?: string): void {
   const { store, signedIn, params, body } = call;
   const category = work === ":kind" ? params.kind : work;

@@ -56,6 +56,7 @@ it.each<[what: string, isMet: (address: string) => boolean, Exceptions]>([
   ],
   [
     "a line in tests/screens.ts",
+    // Most record kinds share one screen, so they need no line of their own.
     (address) => screens[address] === recordScreens[address] || listed.has(screens[address]),
     {},
   ],

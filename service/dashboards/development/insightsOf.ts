@@ -15,8 +15,8 @@ export type Translate = (polish: string) => string;
 const MAX_INSIGHTS = 3;
 
 /**
- * The limits for statements about a pupil. Most need a minimum of grades, exercises or tasks, so
- * that they don't depend on a single day.
+ * The limits for naming a strength or a next step. Most need a minimum of grades, exercises or
+ * tasks, so that they don't depend on a single day.
  */
 const rules = {
   minGrades: 2,

@@ -30,7 +30,7 @@ const input: ClubInput = {
   description: "Przygotowujemy wiosenne przedstawienie.",
   teacherId: staffIdOf("instructor"),
   room: "12",
-  // Only days from Monday to Friday count as days off, so no Sunday meeting is left out.
+  // Clubs don't meet on days off, which are never Sundays. So the tests pass on every date.
   weekday: 7,
   start: "14:00",
   end: "15:00",

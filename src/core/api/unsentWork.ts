@@ -63,8 +63,8 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
       reportChange();
     },
     drop(userId: string, key: string) {
-      // Sent work must not come back, even if the tab closes without an event.
       if (!isTabUser(userId) || !kept.delete(key)) return;
+      // Sent work must not come back, even if the tab closes without an event.
       store();
       reportChange();
     },

@@ -53,7 +53,7 @@ export function GradebookFilterCard({ filters, onChange, grades }: GradebookFilt
   );
 }
 
-/** On a phone, the filters are on one line, and each shows its name inside. */
+/** A filter with its name above it. On a phone, the name is inside the field instead. */
 function Filter({ name, children }: { name: string; children: ReactNode }) {
   return (
     // biome-ignore lint/a11y/noLabelWithoutControl: the field is among its children.

@@ -68,6 +68,7 @@ function SubmittedCount({ exam }: { exam: ExamSummary }) {
   );
 }
 
+/** The attempts of a parent's children, or the attempt of the pupil who is signed in. */
 function ChildAttempts({ exam }: { exam: ExamSummary }) {
   return (
     <ul className="exam-done">
