@@ -29,6 +29,7 @@ test("an owner deletes the account, sees the last day to cancel this, and cancel
   await press(page, "Switch off and delete the account");
 
   const dialog = page.getByRole("dialog", { name: "Your account is switched off" });
+  // The tests' clock always starts on 10 December, and the deletion follows 14 days later.
   await expect(dialog).toContainText("24 December 2026");
   // The session has ended, but neither a reload of the data nor a return to the tab may close the
   // dialog.

@@ -11,6 +11,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 
+/** How many versions the history shows. */
 const MAX_VERSIONS = 30;
 
 const policiesIn = ({ store }: Call) =>

@@ -67,8 +67,9 @@ interface TopicQuery {
 }
 
 /**
- * Returns the library topic that `chapter` mentions first. Teachers also type wishes after the
- * topic, such as "without percentages", and these may mention other topics.
+ * Of the topics for this subject and grade, returns the one that `chapter` mentions first. Teachers
+ * also type wishes after the topic, such as "without percentages", and these may mention other
+ * topics.
  */
 export function namedTopic({ chapter, subject, grade }: TopicQuery): SchoolTopic | undefined {
   const text = foldSearchText(chapter);

@@ -18,7 +18,7 @@ import { pupilsToday } from "./pupilsToday";
 import type { TaughtClass } from "./taughtClasses";
 
 const WEEKS = 4;
-/** A class's pulse counts its pupils at each level, by their exercises of this many days. */
+/** The `pulse` of a class is based on its exercises of this many days. */
 const PULSE_DAYS = 60;
 
 interface Classes {

@@ -101,7 +101,7 @@ export const canSave = ({ brief, sheet, isConfirmed, isPreparing, isSaving }: Co
   brief.classId !== "";
 
 /**
- * Turns a teacher's topic into a draft: requests proposals and keeps the teacher's edits. A
+ * Turns a teacher's topic into a draft: requests proposals and saves the teacher's edits. A
  * proposal is either a package, which includes an answer key, or the result of a consultation, in
  * which the assistant writes only the pupils' text.
  */

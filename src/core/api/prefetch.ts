@@ -5,6 +5,7 @@ interface Prefetched {
   response: Promise<unknown>;
   /** The data of the response, once it has arrived. */
   data?: unknown;
+  /** Identifies the session that may use the response. */
   signIn: string;
 }
 

@@ -88,9 +88,14 @@ it("keeps the minutes only while a pupil is late", () => {
 
 it.each([
   ["the current lesson, even if its attendance is taken", "marta", "2026-11-02 09:10", "second"],
-  ["the next lesson in a break", "marta", "2026-11-02 09:45", "third"],
+  [
+    "the next lesson if none is running and all earlier ones have attendance",
+    "marta",
+    "2026-11-02 09:45",
+    "third",
+  ],
   ["the lesson that begins this minute", "marta", "2026-11-02 12:35", "third"],
-  ["the last lesson without attendance in a break", "marta", "2026-11-02 13:20", "third"],
+  ["the last lesson without attendance if none is running", "marta", "2026-11-02 13:20", "third"],
   ["a colleague's lesson that the teacher takes over", "ola", "2026-11-02 10:50", "jan"],
   ["today's first lesson before the first bell", "marta", "2026-11-02 07:40", "first"],
   ["the last lesson after a day with all attendance taken", "ewa", "2026-11-02 16:00", "late"],

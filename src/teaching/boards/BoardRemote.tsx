@@ -13,10 +13,7 @@ interface BoardRemoteProps {
   onError: (error: string) => void;
 }
 
-/**
- * The controls of the running board. Left: what is done once. Right: what is used during the whole
- * lesson.
- */
+/** The controls of the running board: its link, the current slide and the buttons. */
 export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemoteProps) {
   const { title, url, content, slide, total } = board;
   const { toast } = useSchool();

@@ -152,13 +152,13 @@ it("leaves out sets of the next page that are already listed", () => {
 
 it.each([
   ["library", " ułamki ", 5, "/paper/sets?source=LIBRARY&q=u%C5%82amki&grade=5"],
-  // Invalid levels are left out.
+  // Invalid grades are left out.
   ["bank", "", 0, "/paper/sets?source=BANK"],
   ["bank", "", 14, "/paper/sets?source=BANK"],
   ["bank", "", 4.5, "/paper/sets?source=BANK"],
 ] as const)(
-  "requests sets from the source %s with the search %j and the level %d",
-  (source, query, level, path) => expect(setsPath(source, query, level)).toBe(path),
+  "requests sets from the source %s with the search %j and the grade %d",
+  (source, query, grade, path) => expect(setsPath(source, query, grade)).toBe(path),
 );
 
 it("offers materials with questions that belong to the class or to no class", () => {

@@ -28,15 +28,15 @@ export interface SheetSetPage {
 }
 
 /**
- * The API path for the ready sets that match a search and a class level, if the level is valid. On
+ * The API path for the ready sets that match a search and the grade of a class, if it is valid. On
  * the screen, `library` is "Gotowe zestawy", and `bank` is "Bank kartkówek i sprawdzianów".
  */
-export function setsPath(source: "library" | "bank", query: string, level?: number): string {
+export function setsPath(source: "library" | "bank", query: string, grade?: number): string {
   const filters = new URLSearchParams({ source: source.toUpperCase() });
   const text = query.trim();
   if (text) filters.set("q", text);
-  if (level && Number.isInteger(level) && level >= 1 && level <= 13) {
-    filters.set("grade", String(level));
+  if (grade && Number.isInteger(grade) && grade >= 1 && grade <= 13) {
+    filters.set("grade", String(grade));
   }
   return `/paper/sets?${filters}`;
 }
