@@ -87,8 +87,8 @@ function recentNotifications(call: Call): NotificationItem[] {
 }
 
 /**
- * Makes a notification about a message link to the messages screen instead of its conversation. The
- * menu only shows its mark for such links.
+ * Lets notifications of messages open the messages screen, not a single conversation. The menu
+ * shows its mark only if they do.
  */
 const forMenu = (item: NotificationItem): NotificationItem =>
   item.category === "messages" ? { ...item, link: "/app/messages" } : item;
