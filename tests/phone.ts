@@ -31,7 +31,7 @@ declare global {
 }
 
 /**
- * From the next address on, makes the page behave as the phone app: a fake phone is on `window`,
+ * Makes the page behave as the phone app from the next page load on: a fake phone is on `window`,
  * and requests to the public server go to the local one.
  */
 export async function startPhone(page: Page, school: LocalSchool, results: PluginResults = {}) {

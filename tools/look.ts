@@ -10,6 +10,7 @@ import { showTheme } from "./showTheme";
 
 const people = [
   ...allRoles.map((role) => role.toLowerCase() as Person),
+  // The owners of learning spaces.
   "own_teacher",
   "own_parent",
 ] as const;

@@ -12,8 +12,8 @@ export interface Pair {
 }
 
 /**
- * Includes the server's texts: one that arrived in Polish is translated when the user changes the
- * language.
+ * The client needs the server's texts too: when the user changes the language, it translates those
+ * that it has loaded in Polish.
  */
 const folders = ["src", "service"];
 

@@ -4,7 +4,7 @@ import type { ApiModule } from "../../http/api";
 import { sliceOf } from "./reviewModeration";
 import { averageOf, isPublished, type ReviewWithAuthor, reviewsWithAuthors } from "./storedReviews";
 
-const MAX_REVIEWS = 50;
+const MAX_PAGE_SIZE = 50;
 
 /**
  * The reviews on the public site. Those of test schools appear only while there are no real ones.
@@ -20,7 +20,7 @@ export const publicReviews: ApiModule = (api) => {
     const found = published
       .filter((review) => !rating || stars(review) === rating)
       .sort((one, other) => other.data.publishedAt.localeCompare(one.data.publishedAt));
-    const { offset, limit } = sliceOf(call, MAX_REVIEWS);
+    const { offset, limit } = sliceOf(call, MAX_PAGE_SIZE);
     const counts = groupBy(published, stars);
     return {
       scope: real.length ? "LIVE" : "TEST",

@@ -44,7 +44,7 @@ export const statementsIn = (store: Store) =>
 
 export type StoredEntry = Omit<ClassificationEntry, "version">;
 
-/** The owner of an entry is its statement, not a user. */
+/** An entry is a pupil's result in one subject. Its owner is the statement, not a user. */
 export const entriesIn = (store: Store) => store.collection<StoredEntry>("classificationEntries");
 
 export const statementEntryId = (

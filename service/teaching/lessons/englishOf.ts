@@ -36,5 +36,5 @@ const texts: Record<string, string> = {
   ...topic,
 };
 
-/** The client's English translation of a library text. Empty if there is none. */
+/** The client's English translation of a text from the lesson library. Empty if there is none. */
 export const englishOf = (polish: string): string => texts[polish] ?? "";

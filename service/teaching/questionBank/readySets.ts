@@ -82,7 +82,7 @@ function composeSets(topicId: string, topic: TopicQuestions, topicIndex: number)
   }));
 }
 
-/** `start` is the first question's index in `correctIndexes`. */
+/** `start` is the first question's position in `correctIndexes`, which starts again at its end. */
 function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, start: number) {
   return questions.map((question, index) => taskOf(question, points[level], start + index));
 }

@@ -27,8 +27,8 @@ const teacherCommand = "Przygotuj kartkówkę dla klasy 4A z ułamków";
 const otherCommand = "Otwórz codzienną naukę";
 
 /**
- * The usual translation of this command names the screen differently from the English menu, so the
- * translation of the second text is used.
+ * In English, this command is shown with the translation of the second text, which names the screen
+ * as the menu does.
  */
 const commandMeanings = { "Otwórz plan lekcji": "Otwórz mój plan lekcji" };
 

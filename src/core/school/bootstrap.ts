@@ -20,6 +20,7 @@ export interface SchoolSettings {
   quietFrom?: string;
   quietTo?: string;
   voivodeship?: string;
+  /** Which grades count in the average after a correction: both, the new one or the better one. */
   gradeCorrection?: string;
 }
 

@@ -5,7 +5,8 @@ const byUserGroup = { students: [0], staff: [0], parents: [0] };
 
 /**
  * Adds defaults for missing keys that the panels need. The only entry of a default list has the
- * defaults for every entry in the response. Values that the server does not know stay undefined.
+ * defaults for every entry in the response. Other missing figures stay undefined, and
+ * `directorFormats` shows them as a dash.
  */
 export const addSchoolDefaults = (response: DirectorDashboardData): DirectorDashboardData =>
   withDefaults<DirectorDashboardData>(

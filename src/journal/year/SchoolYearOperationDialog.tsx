@@ -21,7 +21,7 @@ const titles: Record<YearOperation["kind"], string> = {
   void: "Unieważnienie wpisu",
 };
 
-/** One operation on the school year, with the reason for it. */
+/** The form for one operation on a school year. All except a new year need a reason. */
 export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps) {
   const { operation, callbacks, onClose } = props;
   const { kind } = operation;

@@ -48,6 +48,7 @@ export const extraGlasses: AvatarExtraShapes = {
       pathShape("M98 90.5H102", "none", strokeStyle(glassesFrameColour, 3)),
     ],
   },
+  // `topDark` is the darker colour of the avatar's top.
   "glasses:colorful": {
     glasses: [
       ...withMirrorImage(
