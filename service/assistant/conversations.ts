@@ -32,6 +32,7 @@ export const threadOf = (call: Call, id: string | undefined): SampleThread | und
 
 /**
  * Stores an answer and the state of its conversation. The first answer creates the conversation.
+ * The returned `requestId` is the answer's id.
  */
 export function saveAnswer(
   call: Call,

@@ -3,7 +3,10 @@ import { createEnglishIndex } from "./englishIndex";
 
 const translationsOf = createEnglishIndex();
 
-/** The Polish texts whose English loads with an `import()` of the file. */
+/**
+ * The Polish texts whose English loads with an `import()` of the file. "service" stands for the
+ * texts of the server's responses.
+ */
 function textsWith(file: string, texts = new Set<string>(), seen = new Set<string>()) {
   if (seen.has(file)) return texts;
   seen.add(file);

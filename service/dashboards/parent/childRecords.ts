@@ -13,8 +13,9 @@ export interface ChildRecords {
   child: User;
   /** The child's classes in the current year. */
   classes: StoredClass[];
-  /** Grades of this year, without final grades of a term. */
+  /** This year's grades, without the final grades of a term or of the year. */
   grades: StoredRecord<"grades">[];
+  /** This year's final grades of a term or of the year. */
   termGrades: StoredRecord<"grades">[];
   /** The attendance of this year. */
   attendance: StoredRecord<"attendance">[];

@@ -4,7 +4,10 @@ import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
-/** One notice about the whole series for the class and the teacher. */
+/**
+ * Tells the class's families and the teacher about new lessons, with one notice for a whole series.
+ * None if all lessons are in the past.
+ */
 export function seriesNotices(
   store: Store,
   lessons: readonly StoredRecord<"lessons">[],

@@ -7,7 +7,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { classesOfYear } from "./classesOfYear";
 import { composeArchiveFile } from "./composeArchiveFile";
-import { showCycle } from "./showCycle";
+import { showYear } from "./showYear";
 import { reasonText, versionNumber } from "./yearInput";
 import { noticesOfClosing, noticesOfReopening } from "./yearNotices";
 import { archiveFilesIn, archivesIn, findYearAt, saveYearStep } from "./yearStore";
@@ -27,7 +27,7 @@ export function closeYear(call: Call<"id">): void {
   const { store, school } = call;
   const { version, councilReference, reason } = call.read(closingInput);
   const year = findYearAt(call, version, "OPEN");
-  if (!showCycle(call, year).ready) {
+  if (!showYear(call, year).ready) {
     throw new Refusal(
       409,
       "Rok nie jest jeszcze kompletny. Sprawdź publikacje klas i decyzje.",

@@ -8,7 +8,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { visibleTo } from "../../rights";
 import { schoolYearText } from "../schoolYearText";
-import { showCycle } from "./showCycle";
+import { showYear } from "./showYear";
 import { reasonText, versionNumber } from "./yearInput";
 import { checkYearOpen } from "./yearLock";
 import { noticesOfNewClasses } from "./yearNotices";
@@ -99,7 +99,7 @@ function checkPupils(
   nextYear: string,
   classes: readonly RolloverClassPlan[],
 ): void {
-  const { students, decisions } = showCycle(call, year);
+  const { students, decisions } = showYear(call, year);
   const continuingIds = new Set(
     decisions.flatMap(({ studentId, decision }) =>
       decision === "PROMOTED" || decision === "REPEAT" ? [studentId] : [],

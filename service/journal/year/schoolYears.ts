@@ -13,7 +13,7 @@ import { closeYear, reopenYear } from "./closeYear";
 import { createAnnualReportPdf } from "./createAnnualReportPdf";
 import { decidePromotion } from "./decidePromotion";
 import { rollOver } from "./rollover";
-import { showCycle } from "./showCycle";
+import { showYear } from "./showYear";
 import { archiveFilesIn, auditInfo, findYear, yearsIn } from "./yearStore";
 
 /**
@@ -31,7 +31,7 @@ export const schoolYears: ApiModule = (api) => {
 
   api.get("/school-years/:id", (call): SchoolYearCycle => {
     call.allow(leadershipRoles);
-    return showCycle(call, findYear(call));
+    return showYear(call, findYear(call));
   });
 
   api.get("/school-years/:id/my-documents", listOwnCertificates);

@@ -31,6 +31,7 @@ interface ProviderSettingsFormProps {
   provider: AiProvider;
   /** Undefined until the connections have loaded. */
   connection: ProviderConnection | undefined;
+  /** Whether the server has the credentials for the platform's own AI service (`core`). */
   coreConfigured: boolean;
   isOwnSpace: boolean;
   draftKey: string;

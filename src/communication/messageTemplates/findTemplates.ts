@@ -18,12 +18,12 @@ export function findTemplates(
   search: string,
   uiText: (polish: string) => string = (polish) => polish,
 ): MessageTemplate[] {
-  const sought = foldTemplateSearchText(search.trim());
+  const foldedSearch = foldTemplateSearchText(search.trim());
   return templates.filter((template) => {
     if (category && template.category !== category) return false;
     const { title, subject, body } = template;
     const label = messageTemplateCategories[template.category];
     const texts = [title, subject, body, label, uiText(title), uiText(label)];
-    return foldTemplateSearchText(texts.join(" ")).includes(sought);
+    return foldTemplateSearchText(texts.join(" ")).includes(foldedSearch);
   });
 }

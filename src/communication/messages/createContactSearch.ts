@@ -14,8 +14,8 @@ export function createContactSearch(
     foldSearchText([name, roleLabels[role], uiText(roleLabels[role]), ...children].join(" ")),
   );
   return (query) => {
-    const sought = foldQuery(query);
-    const matches = texts.map((text) => findWords(sought, text));
+    const foldedQuery = foldQuery(query);
+    const matches = texts.map((text) => findWords(foldedQuery, text));
     // Enter selects the first result, so exact matches must come before similar names.
     return (["all", "nearly"] as const).flatMap((match) =>
       contacts.filter((_, index) => matches[index] === match),

@@ -30,7 +30,7 @@ type UiText = (polish: string) => string;
 
 interface Candidate {
   item: Omit<SearchItem, "score">;
-  scoreOf: (sought: string) => number;
+  scoreOf: (foldedQuery: string) => number;
 }
 
 /**
@@ -44,10 +44,10 @@ export function searchSchool(b: Bootstrap, uiText: UiText): (query: string) => S
     candidates.sort((one, other) => polishOrder(one.item.title, other.item.title));
   }
   return (query) => {
-    const sought = foldQuery(query);
+    const foldedQuery = foldQuery(query);
     const found: SearchItem[] = [];
     for (const { item, scoreOf } of query.trim() ? all : features) {
-      const score = scoreOf(sought);
+      const score = scoreOf(foldedQuery);
       if (score > 0) found.push({ ...item, score });
     }
     return found.sort((one, other) => other.score - one.score);

@@ -3,6 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
 
+/** The greeting on the start page of roles without a dashboard of their own. */
 export function HubHero() {
   const { user } = useSchool().b;
   return (

@@ -7,7 +7,7 @@ import { useSelectedPlan } from "./useSelectedPlan";
 import "./ContactForm.css";
 
 interface ContactFormProps {
-  /** The visitor's audience, such as "Samorząd". It preselects their role in the form. */
+  /** The group that the visitor belongs to, such as "Samorząd". It preselects the form's role. */
   audience?: string;
   /** The id of the section, which is also the fragment of links to the form. */
   id?: string;

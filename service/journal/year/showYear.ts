@@ -5,7 +5,7 @@ import { readClasses } from "./readClasses";
 import { archivesIn, certificatesIn, decisionsIn, type YearDocument } from "./yearStore";
 
 /** A year for the school's leaders: the state of each class, and what is still undecided. */
-export function showCycle(call: Call, year: YearDocument): SchoolYearCycle {
+export function showYear(call: Call, year: YearDocument): SchoolYearCycle {
   const { store, school } = call;
   const { id, version, data } = year;
   const classes = readClasses(call, year);
