@@ -181,7 +181,7 @@ for (const outcome of ["lost response", "unreachable", 408, 503] as const) {
   });
 }
 
-test("an older record with the same content does not count as the unsent one", async ({
+test("an unsent record can still be sent if an older one has the same content", async ({
   openAs,
 }) => {
   const title = "Brak kredy w sali 8";
@@ -597,8 +597,8 @@ async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
   // The form never requires a place, but the server does for duties.
   for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
-  // The first teacher on the list may have another lesson then. Only a cancelled lesson allows
-  // that.
+  // The first teacher on the list may have another lesson at that time. The server then rejects the
+  // substitution, unless the lesson is cancelled.
   for (const box of await page.getByLabel("Odwołana lekcja").all()) await box.check();
   const invalidFields = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
   while (await invalidFields.count()) {

@@ -60,8 +60,8 @@ function keyIn(file: string): Buffer {
 const ENCRYPTED = "sealed:";
 
 /**
- * Encrypts authenticator secrets: with a readable one, a guessed password would be enough to sign
- * in. If the key is lost, the secret is empty, and the user sets up a new authenticator.
+ * Encrypts authenticator secrets, since anyone who can read a user's secret needs only the password
+ * to sign in. If the key is lost, the secret is empty, and the user sets up a new authenticator.
  */
 export const authenticatorSecrets = ({ encrypt, decrypt }: Vault) => ({
   toColumn: (secret: string) => secret && ENCRYPTED + encrypt(secret),

@@ -51,7 +51,8 @@ export const cancelDeletion: ApiModule = (api) => {
     if (!latest || !canBeRestored(latest)) {
       throw new Refusal(409, "To konto nie ma zaplanowanego usunięcia.", "NOT_SCHEDULED");
     }
-    // Each code works only once, so don't ask for another if the deletion is already cancelled.
+    // A one-time code can't be used again, so don't ask for one if the deletion is already
+    // cancelled.
     if (latest.data.status === "SCHEDULED") confirmSecondFactor(store, user, otp);
     return restore(call, user, latest);
   });

@@ -19,7 +19,8 @@ export const serverKeys = [
   "sourceMessageId",
   "reportedId",
   "sourceAiAnswer",
-  // Written by the lesson library. Some of its topic names are too short for the rules above.
+  // Written by the lesson library. Some of its topic IDs have fewer words than `recordRules`
+  // requires.
   "libraryTopicId",
   "preparationMode",
   "libraryTopics",

@@ -9,7 +9,7 @@ export interface SuggestedStep {
   minutes: number;
   /** The address of the screen where the pupil does this step. */
   to: string;
-  /** For a test: it was handed in today. */
+  /** For an exam: the pupil has already taken it today. */
   done?: boolean;
 }
 

@@ -59,7 +59,7 @@ export function MaterialStudioPanel() {
         <Form
           write={write}
           onSubmit={prepare}
-          // A different draft from another screen gets its own form.
+          // Unsent input is stored separately for each draft.
           draftKey={`studio ${JSON.stringify(draft)}`}
         >
           <MaterialStudioFields draft={draft} hasProposal={material !== undefined} />

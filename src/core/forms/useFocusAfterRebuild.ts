@@ -5,12 +5,12 @@ interface LostFocus {
   draftKey: string;
   /** The control, counted from the form's end. */
   indexFromEnd: number;
-  /** The selected text, or only where the cursor is. */
   selection: Selection;
 }
 
 /**
- * Undefined for controls without text; null where browsers report no cursor, as in number fields.
+ * Where the selected text starts and ends; both are the cursor's position if none is selected.
+ * Empty for controls without text. Null where browsers report no cursor, as in number fields.
  */
 type Selection = [start?: number | null, end?: number | null];
 

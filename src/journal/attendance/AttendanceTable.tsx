@@ -30,7 +30,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
           <th scope="col">Uczeń</th>
           <th scope="col">Obecność</th>
           <th scope="col">Spóźnienie (min)</th>
-          {/* On a wide screen, the class has two columns, and each needs its headings. */}
+          {/* On a wide screen, the pupils are in two columns, and each needs its headings. */}
           <td aria-hidden="true">Uczeń</td>
           <td aria-hidden="true">Obecność</td>
           <td aria-hidden="true">Spóźnienie (min)</td>

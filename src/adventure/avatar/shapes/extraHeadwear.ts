@@ -1,6 +1,7 @@
 import type { AvatarExtraShapes } from "../avatarShape";
 import { circleShape, ellipseShape, pathShape, strokeStyle } from "./shapeMakers";
 
+/** The colours `top` and `topDark` are those of the avatar's clothes. */
 export const extraHeadwear: AvatarExtraShapes = {
   "headwear:bow": {
     headwear: [

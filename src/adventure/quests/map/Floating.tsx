@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** The size of a drawing, and the origin of its pieces' coordinates. */
+/** The size of a picture, and the point in it from which its pieces' positions are measured. */
 export interface Picture {
   width: number;
   height: number;
@@ -8,7 +8,7 @@ export interface Picture {
   y: number;
 }
 
-/** An animated piece of a land. */
+/** An animated piece of a land on the map of missions. */
 export interface FloatingPiece {
   x: number;
   y: number;
