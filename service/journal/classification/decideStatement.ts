@@ -16,8 +16,8 @@ import {
 } from "./statementStore";
 
 /**
- * Changes the status of a statement, which contains the final grades of a class. Publishing stores a
- * snapshot of them.
+ * Changes the status of a statement, which contains the final grades of a class. Publishing stores
+ * a snapshot of them.
  */
 export function decideStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
