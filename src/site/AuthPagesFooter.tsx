@@ -28,7 +28,7 @@ const phoneLinks = [
 function PhoneFooter() {
   const labelOf = useSiteLabels();
   return (
-    <footer className="phone-footer">
+    <footer className="start-footer">
       {phoneLinks.map(({ path, label }) => (
         <Link key={path} to={path}>
           {labelOf(label)}
