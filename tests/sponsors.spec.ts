@@ -117,7 +117,7 @@ test("sponsored materials stay hidden once they are switched off", async ({ page
   await expect(sponsors(page).getByRole("heading")).toBeVisible();
   await endPreferenceFailure();
 
-  // The response to a request that was sent before the choice arrives after it.
+  // The page requests the materials, then the user switches them off, then the response arrives.
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;

@@ -36,7 +36,7 @@ export function schoolYearUntil(to: string): Period {
   return { from: `${month >= 9 ? year : year - 1}-09-01`, to };
 }
 
-/** The days of a period with lessons. */
+/** The days in a period that have lessons. */
 export function schoolDaysIn({ from, to }: Period, { settings }: School): string[] {
   const voivodeship = schoolVoivodeship(settings);
   return Array.from({ length: daysBetween(from, to) + 1 }, (_, days) => addDays(from, days)).filter(

@@ -145,6 +145,7 @@ export const commerce: ApiModule = (api) => {
   api.post("/commerce/orders/:id/invoice/reconcile", { history: false }, (call) => {
     const placed = orderFor(call);
     const { invoiceId } = call.read(reconcileInput);
+    // An order's `invoiceNumber` is the invoice's ID at the invoicing service.
     const { invoiceNumber, invoiceStatus } = placed.order.data;
     if (invoiceNumber === invoiceId) return;
     if (invoiceStatus !== "REVIEW_REQUIRED") {

@@ -66,7 +66,7 @@ function deformedSphere(
   return ball;
 }
 
-/** Returns the colour of the skin at a point, redder on the cheeks. */
+/** Returns a function for the colour of the skin at a point. The cheeks are redder. */
 function skinPaint(look: Look) {
   const skin = new Color(look.skin);
   const blush = new Color(look.blush);

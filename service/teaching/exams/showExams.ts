@@ -27,7 +27,7 @@ import { gradeScaleOf } from "./gradeScale";
 
 const LIST_LIMIT = 200;
 
-/** First open exams, then coming ones, then past ones, newest first. */
+/** First open exams, then upcoming ones, the next one first, then past ones, the latest first. */
 export function listExams(call: Call): ExamList {
   const { store, school, user } = call;
   const visible = visibleTo(store, user);

@@ -7,7 +7,7 @@ import { type DeletionResponse, formatLongDate } from "./accountDeletion";
 
 /** Tells the owner until when the deletion can be cancelled, and then leaves the application. */
 export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionResponse) {
-  // In English, this button is "Close". On the profile page, "Zakończ" is "Sign out".
+  // The shared translation of "Zakończ" is "Sign out", so use the one of "Zamknij", "Close".
   const close = useUiWord("Zakończ", "Zamknij");
   const leave = async () => {
     // A session that stays on the device does no harm: the server has already ended it.

@@ -23,8 +23,8 @@ const offered: readonly MaterialType[] = [
 const MAX_ELEMENTS = 4;
 
 /**
- * The common description of the materials, and which kinds to create, in the order in which they
- * were chosen.
+ * The fields for a bundle of materials for one lesson: their common description, and their types.
+ * The materials are created in the order in which the user chose the types.
  */
 export function BundleFields(
   progress: Pick<WorkshopSubmitButtonProps, "count" | "isStopped" | "onStop">,

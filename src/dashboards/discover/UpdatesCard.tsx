@@ -7,7 +7,7 @@ import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const firstLook = { icon: "Megaphone", tone: "mint" } as const;
-/** The icons and colours belong to the rows, whatever the announcement says. */
+/** The icon and colour of each row. They depend on its position, not on the announcement. */
 const looks: readonly { icon: IconName; tone: Tone }[] = [
   firstLook,
   { icon: "CalendarDays", tone: "violet" },

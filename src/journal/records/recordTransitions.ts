@@ -21,7 +21,10 @@ const reportTransitions: Transitions = {
   IN_PROGRESS: ["RESOLVED"],
 };
 
-/** The next statuses that staff can set, by kind and current status. */
+/**
+ * The next statuses that staff can choose in a record's details, by kind and current status.
+ * Excuses and reviewed submissions are missing: they have their own screens.
+ */
 const recordTransitions: Partial<Record<RecordKindKey, Transitions>> = {
   materials: {
     DRAFT: ["REVIEW"],

@@ -20,7 +20,7 @@ export const MAX_SPEECH_SECONDS = 60;
 /** In seconds; how much later than the audio the last cue may end. */
 const TOLERANCE = 0.1;
 
-// untranslated: for logs alone
+// untranslated: never shown
 export const DURATION_MISMATCH = "Voice timeline/audio duration mismatch";
 
 /** Returns a copy of the cues. Throws if they are invalid, overlap or don't fit the audio. */
