@@ -23,7 +23,7 @@ const MAX_TICKET_LENGTH = 8000;
 /** In a learning space, nobody would read the report. */
 export const allowsReports = ({ school }: Call): boolean => school.accountType === "SCHOOL";
 
-/** Reports an answer as a ticket, for those who manage the school's system. */
+/** Reports an answer as a ticket, and notifies the school's administrators. */
 export function reportAsTicket(call: Call): void {
   if (!allowsReports(call)) {
     throw new Refusal(403, assistantMessages.reportsDisabled, "REPORTS_DISABLED");

@@ -97,7 +97,7 @@ it('disables all AI with the provider "none", and then returns to the central se
   });
   await setEnabled("none", false);
   expect((await ask()).status).toBe(200);
-  expect((await connectionOf("core"))?.enabled).toBe(false);
+  expect((await connectionOf("core"))?.enabled, "used by default, not chosen").toBe(false);
 });
 
 it("lets school leaders change some of the AI settings, and platform operators all of them", async () => {

@@ -2,7 +2,7 @@ import { QuestLandScene } from "./map/QuestLandScene";
 import "./LandHero.css";
 
 /**
- * The picture on the page about online safety. The page with all missions has a map in its place.
+ * The banner on the page about online safety. The page with all missions has a map in its place.
  */
 export function LandHero({ name, description }: { name: string; description?: string }) {
   const about = description || "Ucz się chronić siebie i wspierać innych w internecie.";

@@ -49,7 +49,7 @@ export type AiGenerationStatus =
   (MaterialRecord & { state: "COMPLETE" }) | { state: "PENDING" | "FAILED" };
 
 export interface AiStatus extends AiRoutingStatus {
-  /** Any value except `openai` and `claude` means the platform's central AI service. */
+  /** Any value except `openai` and `claude` is shown as the platform's central AI service. */
   selectedProvider: string;
   capabilities: readonly { id: string; available: boolean }[];
 }

@@ -49,7 +49,7 @@ const materialTypes: readonly (readonly [RegExp, MaterialDraft["type"]])[] = [
   [/kart.*pracy|worksheet/, "Karta pracy"],
 ];
 
-/** Reduces a command to lower-case Latin letters, digits and single blanks for comparison. */
+/** Reduces a command to lower-case Latin letters, digits and single spaces for comparison. */
 export const normaliseCommandText = foldSearchText;
 
 /**

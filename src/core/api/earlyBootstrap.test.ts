@@ -41,7 +41,7 @@ it.each([
   expect(takeEarlyBootstrap("/bootstrap") !== undefined).toBe(language !== undefined);
 });
 
-it("ignores the page's response if a colleague signed in during the request", () => {
+it("ignores the response if a colleague signed in during the request", () => {
   openPage("/app", (page) => {
     page.cookie = "vs_csrf=of-a-colleague";
   });

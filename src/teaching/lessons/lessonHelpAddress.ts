@@ -68,6 +68,6 @@ export function topicsPath({
 }
 
 /** The classes that a topic suits, such as "SP 4, PP 1". */
-// untranslated: abbreviations that Polish schools use in every language.
+// untranslated: abbreviations of Polish school types.
 export const gradeListLabel = (levels: readonly number[]): string =>
   levels.map((level) => (level === 13 ? "Technikum V" : shortLevelName(level))).join(", ");

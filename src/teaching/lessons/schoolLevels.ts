@@ -13,6 +13,6 @@ export function schoolLevelName(level: number): string {
 }
 
 /** A short name: "SP 5", or "PP 1" for the first year after the primary school. */
-// untranslated: abbreviations that Polish schools use in every language.
+// untranslated: abbreviations of Polish school types.
 export const shortLevelName = (level: number): string =>
   level > 8 ? `PP ${level - 8}` : `SP ${level}`;
