@@ -57,7 +57,10 @@ function mostWithin60Days(moments: readonly string[]): number {
   return most;
 }
 
-/** The badges that unlock parts of the avatar, and "Pomocna dłoń". */
+/**
+ * The badges that unlock parts of the avatar, and "Pomocna dłoń". Responses have these in `badges`,
+ * and the others in `moreBadges`.
+ */
 export const mainBadges: readonly BadgeRule[] = [
   {
     id: "odkrywca",

@@ -9,8 +9,8 @@ import { scrollMotion } from "../../core/kit/scrollMotion";
  */
 export function useScrollToResult(result: number | string | undefined) {
   const target = useRef<HTMLElement>(null);
-  // Read this while rendering: afterwards, the unlocked form returns the focus to the field that had
-  // it, even if the user isn't typing.
+  // Read this while rendering: afterwards, the unlocked form returns the focus to the field that
+  // had it, even if the user isn't typing.
   const isTyping = isWriting();
   const show = useEffectEvent(() => {
     if (!target.current) return;
