@@ -133,7 +133,7 @@ export function createApi(
           const call = createCall(services, http, body, options);
           const write = () => {
             const result = handler(call) ?? { ok: true };
-            logWork(call, options.activity);
+            logActivity(call, options.activity);
             logHistory(call, options.history, result);
             return result;
           };
@@ -204,9 +204,9 @@ function checkSender(store: Store, http: Context, access?: Access): SignedIn | u
 const paramsOf = (http: Context): Record<string, string> => http.req.param();
 
 /** Adds the write to the activity log, and saves its class as the last one used by staff. */
-function logWork(call: Call, work?: string): void {
+function logActivity(call: Call, activity?: string): void {
   const { store, signedIn, params, body } = call;
-  const category = work === ":kind" ? params.kind : work;
+  const category = activity === ":kind" ? params.kind : activity;
   if (!signedIn || !category) return;
   store.activity.add(signedIn.school.id, signedIn.user.id, category);
   if (typeof body.classId === "string") rememberClass(call, body.classId);
