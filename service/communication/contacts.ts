@@ -60,7 +60,8 @@ function blockedWith(store: Store, user: User): Set<string> {
 /**
  * Staff can write to each other and to families of their classes, school leaders to everyone.
  * Families can write only to school leaders and to the staff of their classes. In a learning space,
- * the owner and each pupil can write to each other.
+ * the owner and each pupil can write to each other. A club's teacher counts as staff of every class
+ * that may join the club.
  */
 function writingRule(store: Store, user: User): (other: User) => boolean {
   const { people } = store;

@@ -33,7 +33,7 @@ export function plannedLessons(
       const substitution = substitutions.get(lesson.id);
       if (!substitution) return { lesson, substitution, cancelled: false, data: lesson.data };
       const { room, cancelled } = substitution.data;
-      // The form asks for a substitute even if the lesson is cancelled.
+      // The form asks for a substitute even if the lesson is cancelled. Ignore it then.
       const { teacherId } = cancelled ? lesson.data : substitution.data;
       // A substitution without a room keeps the lesson's usual room.
       const data = { ...lesson.data, teacherId, room: room || lesson.data.room };

@@ -7,7 +7,10 @@ import { planExam } from "./planExam";
 import { listExams, showExam } from "./showExams";
 import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
-/** After a lost response, the client may repeat a decision with a newer version. */
+/**
+ * Keys that may differ when the client repeats a request. After a lost response, it may send the
+ * same decision with a newer version.
+ */
 const ignoredKeys = ["version"];
 
 /**

@@ -86,7 +86,7 @@ export const explainPhoto = (photo: Blob) =>
       "/ai/vision",
       {
         requestId: crypto.randomUUID(),
-        // untranslated: the school's assistant reads it.
+        // untranslated: only the AI assistant reads it.
         prompt: "Pomóż mi zrozumieć zadanie na zdjęciu, krok po kroku.",
       },
       ["image", photo, "zadanie.jpg"],

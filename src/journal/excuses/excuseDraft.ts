@@ -2,7 +2,7 @@ import { cutText } from "../../core/text/cutText";
 
 export const excuseReasonLimit = 1500;
 
-/** A request that the assistant has prepared. The parent sends it. */
+/** A request to excuse an absence, prepared by the AI assistant. The parent sends it. */
 export interface ExcuseDraft {
   /** The day of the absence. */
   date: string;

@@ -10,7 +10,7 @@ interface RecordText {
 
 /**
  * The title of a record in lists: its own, else its subject, type or status, else the title of
- * `linkedRecord`, such as the assignment of submitted work.
+ * `linkedRecord`, such as the assignment of submitted work, else the name of its kind.
  */
 export function recordTitle(
   kind: RecordKindKey,

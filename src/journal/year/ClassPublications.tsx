@@ -32,6 +32,7 @@ export function ClassPublications({ cycle, callbacks }: ClassPublicationsProps) 
       "PUT",
     );
 
+  // Rows that are not ready are highlighted, unless they are most of the table.
   const open = cycle.classes.filter(({ ready }) => !ready).length;
   return (
     <section className="card publications">
