@@ -148,6 +148,7 @@ test("the topics for a class can be downloaded as a CSV file", async ({ openAs }
 });
 
 test("the phone app shares a lesson plan instead of printing it", async ({ page, school }) => {
+  // On this fake phone, sharing fails with the error "No app".
   const phone = await startPhone(page, school, { share: "No app" });
   await phone.signIn("teacher");
   await page.goto("/app/lekcje?topic=mat-ulamki");

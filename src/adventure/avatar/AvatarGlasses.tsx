@@ -1,5 +1,6 @@
 import { glassesFrameColour, starPath } from "./shapes/shapeMakers";
 
+/** Draws glasses of the base options. `AvatarExtraLayer` draws the others. */
 export function AvatarGlasses({ option }: { option: string }) {
   switch (option) {
     case "round":

@@ -8,7 +8,10 @@ import { extraHeadwear } from "./shapes/extraHeadwear";
 import { extraPet } from "./shapes/extraPet";
 import { extraTop } from "./shapes/extraTop";
 
-/** The shapes of the extra options. Components draw the base options. */
+/**
+ * The avatar's extra options, which are lists of shapes. Components such as `AvatarGlasses` draw the
+ * base options.
+ */
 export const avatarExtraShapes: AvatarExtraShapes = {
   ...extraHair,
   ...extraGlasses,

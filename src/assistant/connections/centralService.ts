@@ -22,6 +22,7 @@ export interface CentralServiceStatus {
   lastTest: ProviderTestSummary | null;
 }
 
+/** A feature or safety check of the AI service, and whether it is switched on or approved. */
 export interface SafetyGate {
   id: string;
   /** A key of `aiGateStateLabels`, or an unknown code. */

@@ -6,8 +6,8 @@ const questions = unsentWork<{ text: string }>({ storedAs: "questions" });
 
 /**
  * The question that the user has typed in a panel but not sent. It is still there when the panel is
- * opened again, even after a new sign-in, so leaving the screen needs no warning. A question
- * that fails after its panel was closed is put back, and the panel shows it if it is open again.
+ * opened again, even after a new sign-in, so leaving the screen needs no warning. The setter also
+ * works after the panel was closed, so a question that could not be sent can be put back.
  */
 export function useUnsentQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
   const { id } = useSchool().b.user;

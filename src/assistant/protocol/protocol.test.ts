@@ -134,6 +134,7 @@ describe.each([
         conversationId: "c",
         finishReason: "stop",
         provider: "openai",
+        // OpenAI always runs in the cloud, whatever the server says.
         cloudUsed: true,
         requestId: id,
       });

@@ -154,7 +154,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           from={{ ...list, loading: list.loading || linked.loading }}
           items={items}
           onClear={found.clear}
-          // Not a template text like `empty`, since the two have different English translations.
+          // Not a template literal like `empty`, since the two have different English translations.
           notFound={<>Brak wpisów: {name}</>}
           empty={`Brak wpisów: ${name}`}
           emptyText={

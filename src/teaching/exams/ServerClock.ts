@@ -1,6 +1,9 @@
 import { parseServerTimestamp } from "../../core/time/dates";
 
-/** In milliseconds. If the device's two clocks drift apart by more, one was changed or stopped. */
+/**
+ * In milliseconds. If the system clock and the browser's own clock drift apart by more, one of them
+ * was changed or stopped.
+ */
 const MAX_DRIFT = 2000;
 
 /** How far the system clock is ahead of the browser's own clock. */
