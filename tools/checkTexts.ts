@@ -17,6 +17,7 @@ const page = {
   file: "index.html",
   isScreen: true,
   ...findTexts(
+    // Not a real file: the name makes `findTexts` read the HTML title as JSX.
     "title.tsx",
     readFileSync("index.html", "utf8").match(/<title>.*<\/title>/)?.[0] ?? "",
   ),

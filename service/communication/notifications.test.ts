@@ -23,7 +23,7 @@ const announce = (title: string, priority = "Zwykły") =>
     data: { title, content: "Szczegóły na tablicy.", audience: "Uczniowie", priority },
   });
 
-it("marks only notifications as read that were in the list when it was loaded", async () => {
+it("marks all notifications as read, except those that came after the list was loaded", async () => {
   await announce("Koncert w auli");
   await announce("Próba chóru w auli", "Pilny");
   const seen = await list(pupil, "q=AULI&priority=all&category=school");

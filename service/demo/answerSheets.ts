@@ -163,7 +163,7 @@ function generateAnswers(
   };
 }
 
-/** Results that the teacher has to check, each for a different reason. */
+/** Changes a result so that the teacher has to check it. Each index gives a different reason. */
 function doubtful(result: StoredResult, index: number): StoredResult {
   const { marks } = result;
   if (index === 0) return { ...result, openPoints: {} };

@@ -8,7 +8,7 @@ import { comparablePeriod, periodBefore } from "../figures";
 
 /**
  * How many pupils have practised or submitted something today, and how many had at the same time a
- * week ago. Compared with a whole day, every morning would look inactive.
+ * week ago. Counting that whole day would make today look inactive every morning.
  */
 export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
   const { store, school } = call;

@@ -147,8 +147,8 @@ it("returns the paths of invalid fields as the forms expect them", async () => {
     "data.status",
     "data.extra",
   ]);
-  const link = { lessonId: child?.id, day: "2026-02-28", status: "Obecny" };
-  const wrong = { classId, studentId: child?.id, data: link };
+  const unknownLesson = { lessonId: child?.id, day: "2026-02-28", status: "Obecny" };
+  const wrong = { classId, studentId: child?.id, data: unknownLesson };
   expect((await teacher.post("/records/attendance", wrong)).body.issues[0].path).toBe(
     "data.lessonId",
   );

@@ -27,7 +27,7 @@ interface SellerFormProps {
   onSaved: () => Promise<unknown>;
 }
 
-/** The seller's company and its providers: one form and one button. */
+/** The seller's company data, and its payment and invoicing providers. Saves everything at once. */
 export function SellerForm({ config, onSaved }: SellerFormProps) {
   const { toast } = useSchool();
   const write = useAction();

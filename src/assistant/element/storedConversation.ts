@@ -46,7 +46,7 @@ export function writeConversation(
     const stored = { conversationId: conversationId ?? null, history };
     sessionStorage.setItem(key, JSON.stringify(stored));
   } catch {
-    // The storage is blocked or full: the conversation is lost when the page closes.
+    // The storage is blocked or full: a reload loses the conversation.
   }
 }
 

@@ -91,6 +91,7 @@ interface RecipientProps {
 
 function Recipient({ person, onOpenThread }: RecipientProps) {
   const name = stripTestMarker(person.name);
+  // Here "Odpowiedź" means that the recipient has replied, so its English differs.
   const replyLabel = useUiWord("Odpowiedź", "Odpowiedź na wiadomość");
   return (
     <li>

@@ -15,7 +15,7 @@ interface SubmitButtonProps {
   danger?: boolean;
   /** Not the form's main button. */
   secondary?: boolean;
-  /** Something is missing, so the form can't be sent. A pending write can still be repeated. */
+  /** The form can't be sent yet. A write with an unknown outcome can still be repeated. */
   blocked?: boolean;
   /** A click leaves focus in the field, where the user goes on typing. */
   keepsFocus?: boolean;

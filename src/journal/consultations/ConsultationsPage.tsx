@@ -53,8 +53,8 @@ export function ConsultationsPage() {
       ? slots.data?.items.find(({ id }) => id === decision.slot.id)
       : undefined;
 
-  // If the response to a booking was lost, its unsent input is still stored, but a booked slot
-  // can't open the dialog again. Remove the input.
+  // If the response to a booking was lost, its input is still stored as unsent. Remove it, since
+  // the dialog can't be opened again for a slot that is already booked.
   useEffect(() => {
     for (const { id, own } of slots.data?.items ?? []) {
       if (own) dropInput(b.user.id, consultationDraftKey(`BOOK ${id}`));

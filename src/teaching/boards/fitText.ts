@@ -1,6 +1,6 @@
 /**
- * The text sizes. The largest can be read from the last row of the class; at the smallest, a whole
- * worksheet fits.
+ * The text sizes, each about a percentage of the slide's width. The largest can be read from the
+ * last row of the class; at the smallest, a whole worksheet fits.
  */
 const sizes = [7, 5, 3.4, 2.6, 2, 1.5];
 /** Up to this size, long words may be broken; above it, the text gets smaller instead. */

@@ -12,6 +12,7 @@ export interface PlanTexts {
   materials: Two | Three | readonly [...Two, ...Two];
   /** One activity for each of `lessonPhases`. */
   flow: readonly [...Three, ...Two];
+  /** Ideas for more activities, besides those in `flow`. */
   activities: Three;
   worksheet: Three;
   /**
@@ -19,6 +20,7 @@ export interface PlanTexts {
    * written homework.
    */
   homework: Three;
+  /** How to teach the lesson without screens. */
   offline: string;
   /** One tip for each difficulty in `lessonLevels`. */
   differentiation: Three;
