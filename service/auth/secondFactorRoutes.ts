@@ -11,7 +11,7 @@ const codeInput = z.object({ code: z.string().max(20) });
 export const secondFactorRoutes: ApiModule = (api) => {
   api.post("/auth/mfa/setup", { history: false, access: "pending" }, (call): AuthenticatorSetup => {
     const { store, session, user, school } = call;
-    // A password alone must not be enough to replace the owner's phone.
+    // A password alone must not be enough to set up another phone.
     if (user.mfaSecret) {
       throw new Refusal(
         409,

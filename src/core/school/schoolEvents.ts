@@ -6,7 +6,7 @@ import type { NotificationItem } from "./bootstrap";
  */
 export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications" | "vs:conversations";
 
-/** Tells open screens about a change made in this tab, without waiting for the server. */
+/** After a change in this tab, call this at once, without waiting for the server's live update. */
 export const announce = (event: SchoolEvent) => void window.dispatchEvent(new Event(event));
 
 /** The detail of `vs:notification`, an event for a push message that has just arrived. */
