@@ -31,6 +31,7 @@ export function useBootstrap() {
   const isFromCache = useRef(false);
 
   const stop = useCallback((reason: "signedOut" | "otherUser") => {
+    // A screen can delay this while it shows something that the user can't read anywhere else.
     if (!isFromCache.current) return leaveWhenReleased(() => setSignInState(reason));
     // The page from the cache belongs to an earlier user: reload it. Remove the forms and another
     // user's unsent input first, or the browser would ask about them.

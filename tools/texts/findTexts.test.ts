@@ -11,8 +11,16 @@ it.each([
   ["text between tags, joined as it is rendered", "<p>\n  Dodaj\n  ocenę{x}</p>", ["Dodaj ocenę"]],
   ["entities", "<p>5&nbsp;lekcji &amp; przerwy</p>", ["5 lekcji & przerwy"]],
   ["a choice", '<b>{open ? "otwarte" : "nowe"}</b>', ["otwarte", "nowe"]],
-  ["values in their order", "<b>{`Do ${a} dodaj ${b.c}`}</b>", ["Do {p0} dodaj {p1}"]],
-  ["a sum", '<b>{"Do " + a + " dodaj " + (b + "!")}</b>', ["Do {p0} dodaj {p1}!"]],
+  [
+    "a template string, with its values numbered",
+    "<b>{`Do ${a} dodaj ${b.c}`}</b>",
+    ["Do {p0} dodaj {p1}"],
+  ],
+  [
+    "texts and values joined with +",
+    '<b>{"Do " + a + " dodaj " + (b + "!")}</b>',
+    ["Do {p0} dodaj {p1}!"],
+  ],
   [
     "labels of elements and components",
     '<A label="Start" icon="Star"><i title="Oceny" /></A>',
@@ -34,12 +42,12 @@ it.each([
     ["lekcja", "lekcje", "lekcji"],
   ],
   [
-    "a table of nouns, and words around a number",
+    "a table of nouns, and words on both sides of a number",
     'const workNouns = { quiz: ["test", "testy"] }; const since = ["ostatnie 7 dni", "7 dni"];',
     ["test", "testy", "ostatnie 7 dni"],
   ],
   [
-    "a function that names something",
+    "the results of a function named like a label",
     'const title = () => { if (x) return "nowa"; return "a" + 1; }',
     ["nowa", "a{p0}"],
   ],
@@ -75,7 +83,7 @@ it.each([
   ["a value in the middle", "<p>Zapisano {n} zmian</p>", 1],
   ["a value at the end, or between sentences", "<p>Wersja {n}. Zapisano {m}</p>", 0],
   ["an element in the middle", "<p>Wpisz <b>{pin}</b> poniżej</p>", 0],
-  ["a value in what people wrote", '<p translate="no">Jan {n} Kowalski</p>', 0],
+  ["a value in text that is not translated", '<p translate="no">Jan {n} Kowalski</p>', 0],
   ["a preposition between elements", "<p><b>{a}</b> z <b>{b}</b></p>", 1],
   ["a preposition between numbers", "<p>{a} z {b}</p>", 0],
   ["a sentence in a sentence", "<p>{`Masz ${n ? `${n} zadań` : 0} dzisiaj`}</p>", 1],

@@ -153,7 +153,7 @@ export const campaigns: ApiModule = (api) => {
     if (call.read(versionRule).version !== campaign.version) throw Refusal.stale();
     const { hasImage, hasVideo } = campaign.data;
     if (!hasImage && !hasVideo) return;
-    // Screening doesn't change the campaign, so keep its version.
+    // The automatic check of its files doesn't change the campaign, so keep its version.
     campaignsIn(call.store).save({ ...campaign, data: { ...campaign.data, screenedFrom: now() } });
   });
 

@@ -29,7 +29,7 @@ it.each([
   ["saves nothing if a year costs twelve months", 1000, 12000, [1000, 0, 0, undefined], ""],
   ["saves nothing if a year costs more", 1000, 13000, [1083, 0, 0, undefined], ""],
   ["shows no saving without a monthly price", 0, 49000, [4083, 0, 0, undefined], ""],
-  ["shows no saving without an annual price", 4900, 99, [undefined, 0, 0, undefined], ""],
+  ["ignores an annual price below 1 zł", 4900, 99, [undefined, 0, 0, undefined], ""],
 ])("%s", (_what, monthly, annual, figures, label) => {
   const found = planPriceBreakdown(plan(monthly, annual));
   const { monthlyEquivalent, saving, savingPercent, freeMonths } = found;

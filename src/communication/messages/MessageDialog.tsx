@@ -15,7 +15,10 @@ interface MessageDialogProps extends MessageDialogContentProps {
    */
   closesSilently: boolean;
   onClose: () => void;
-  /** If the user closes and reopens the dialog during sending: called once the message is sent. */
+  /**
+   * Called once the message is sent, if the user left the page during sending and opened the dialog
+   * again.
+   */
   onFoundSaved: () => void;
   onSubmit: (message: { subject: string; body: string }) => void;
 }

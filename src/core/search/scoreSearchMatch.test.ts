@@ -30,6 +30,7 @@ describe("scores", () => {
     [120, "FREKWENCJA!", "Frekwencja"],
     [100, "dziennik", "Dziennik ocen"],
     [90, "ocen", "Dziennik ocen"],
+    // The keywords of these two modules contain the query.
     [80, "obecność", "Frekwencja", "", "attendance"],
     [80, "domowa zadanie", "Zadania", "", "assignments"],
     [60, "4b klasa", "Klasa 4b"],
@@ -41,8 +42,8 @@ describe("scores", () => {
     [0, "spóźnienia", "Frekwencja"],
     [0, "obecność", "Frekwencja", "", "constructor"],
     [100, "a".repeat(200), "a".repeat(180)],
-  ])("%i for %j in %j", (score, query, title, description, id) => {
-    expect(scoreSearchMatch(query, title, description, id)).toBe(score);
+  ])("%i for %j in %j", (score, query, title, description, moduleId) => {
+    expect(scoreSearchMatch(query, title, description, moduleId)).toBe(score);
   });
 });
 

@@ -9,7 +9,10 @@ export interface SubjectGradeHistory {
   count: number;
   /** One entry for each week of the period. */
   weekly: { week: string; average: number | null }[];
-  /** Null if one half of the period has no grades to compare. */
+  /**
+   * `delta` is how much the average changed from the first half of the period to the second; null if
+   * one half has no average.
+   */
   trend: { delta: number | null };
 }
 

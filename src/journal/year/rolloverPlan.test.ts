@@ -68,7 +68,7 @@ describe("the next year's classes", () => {
     else expect(plan).toEqual([]);
   });
 
-  it("offer all pupils who stay: first those who repeat the level, then those of the old class", () => {
+  it("list the pupils to choose from: those who repeat the level, then the old class, then the others", () => {
     const classes = [
       schoolClass({ id: "3a" }, "ala", "ewa"),
       schoolClass({ id: "4a", name: "4a", grade: 4 }, "jaś", "kuba", "ola"),

@@ -20,7 +20,7 @@ export function AvatarOptions({ config, part, chosen, profile, onChoose }: Avata
   const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
   const panel = useScrollToStart(part);
-  // The background "Klasa" is a classroom, not a class of pupils.
+  // In English, the background "Klasa" is "Classroom", not "Class".
   const uiWord = useUiWords({ Klasa: "Sala lekcyjna" });
 
   return (

@@ -8,6 +8,7 @@ import {
   strokeStyle,
 } from "./shapeMakers";
 
+/** The additional pets. Components draw the basic ones. */
 export const extraPet: AvatarExtraShapes = {
   "pet:rabbit": {
     pet: petShapes(
