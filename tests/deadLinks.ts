@@ -17,7 +17,8 @@ export async function deadLinks(page: Page): Promise<string[]> {
 }
 
 /**
- * A page about an audience or a feature has a screen for any name, so look for it in the sitemap.
+ * Every address under `/dla/` and `/funkcje/` has a screen, even if there is no such page. Only the
+ * sitemap tells which of these pages exist.
  */
 const hasPage = (path: string) =>
   /^\/(dla|funkcje)\//.test(path) ? sitePaths.includes(path) : path === "/app" || hasScreen(path);

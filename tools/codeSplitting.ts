@@ -63,8 +63,8 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
     { name: "core", test: /\/src\/core\//, minShareCount: 4 },
     sharedBy("dashboards", startViews, code),
-    // The other modules that these views share with other screens are small. Without this group, a
-    // first visit would load each as a separate file.
+    // Small modules that one of these views shares with other screens. Without this group, a first
+    // visit would load each as a separate file.
     {
       ...withImports("pieces", ...otherStarts.map((view): Root => [view, code])),
       minShareCount: 2,

@@ -21,7 +21,7 @@ export const avatarsIn = (store: Store) => store.collection<Config>("avatars");
 
 const shortText = z.string().max(40);
 const avatarInput = z.object({
-  // Also accepts unknown categories and options, which a newer client may have added.
+  // Also accepts unknown categories, which a newer client may have added.
   config: z.record(shortText, shortText).refine((config) => Object.keys(config).length <= 40),
   revision: z.number().int(),
 });

@@ -35,6 +35,7 @@ export const messageNotice = (thread: Pick<Thread, "id" | "data">, senderName: s
   body: latestOf(thread).subject,
   link: linkToThread(thread.id),
   category: "messages",
+  // The sender's name and subject are not translated.
   isQuoted: true,
 });
 

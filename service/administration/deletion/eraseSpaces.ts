@@ -8,7 +8,7 @@ import { type Deletion, deletionsIn } from "./deletionStore";
  */
 const keptCollections = ["accountDeletions", "orders"];
 
-/** Erases the personal data of learning spaces that were not restored in time. */
+/** Erases the personal data of deleted learning spaces that were not restored in time. */
 export function eraseSpaces(store: Store): void {
   const now = new Date().toISOString();
   const isDue = ({ data: { status, eraseAfter } }: Deletion) =>

@@ -20,8 +20,8 @@ type Steps = readonly [ExerciseStep, ExerciseStep, ExerciseStep];
 export interface Skill extends PracticeSkill {
   icon: IconName;
   /**
-   * Finds tests of this skill by a word in their title: "ulam" finds "działania na ułamkach". It is
-   * in lower case and without accents.
+   * Finds school tests on this skill by a word in their title: "ulam" finds "działania na
+   * ułamkach". It is in lower case and without accents.
    */
   stem: string;
   /** Must return the same exercise for the same seed of `random`. */

@@ -19,6 +19,7 @@ const decisionInput = z.discriminatedUnion("action", [
 ]);
 type Decision = z.infer<typeof decisionInput>;
 
+/** Books, releases, cancels or completes a consultation slot. */
 export function decideSlot(call: Call<"id">): void {
   const { store, school, user, params } = call;
   const decision = call.read(decisionInput);

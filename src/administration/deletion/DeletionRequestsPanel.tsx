@@ -18,7 +18,7 @@ import "./DeletionRequestsPanel.css";
 
 const roleLabel = (role: Role) => ownEntry<string>(roleLabels, role) ?? role;
 
-/** The deletion requests that the user has to decide on. */
+/** The requests to delete accounts that the user has to decide on, and the latest decisions. */
 export function DeletionRequestsPanel() {
   const { data, error, reload } = useLoad<{ items: AccountDeletionRequest[] }>(
     "/account-deletion/requests",

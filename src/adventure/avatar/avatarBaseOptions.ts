@@ -1,6 +1,7 @@
 import type { AvatarCategory } from "./avatarConfig";
 import type { AvatarOption } from "./avatarOptions";
 
+/** The options of the avatar editor, except those in `avatarExtraOptions`. */
 export const avatarBaseOptions: Record<AvatarCategory, { label: string; options: AvatarOption[] }> =
   {
     skin: {

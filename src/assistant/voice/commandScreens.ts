@@ -48,7 +48,7 @@ export const commandScreens: readonly (readonly [
     { roles: classroomRoles, permission: "materials" },
   ],
   [/powiadomien|skrzynk.*informacji/, "notifications", "Powiadomienia"],
-  // Other English names are found in the list of modules, which does not contain this screen.
+  // This screen is not in the list of modules, where the English names of other screens are found.
   [/centrum mozliwosci|katalog modulow|all features/, "centrum", "Centrum możliwości"],
   [/studio rozmowy|wybor awatara|moj asystent/, "studio", "Studio rozmowy"],
   [/pracowni.*lekcji/, "lab", "Pracownia lekcji", teachers],

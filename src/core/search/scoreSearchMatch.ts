@@ -7,7 +7,7 @@ const scores = { all: 60, nearly: 30, none: 0 };
 /**
  * Prepares one entry for many searches. The returned function rates a query, prepared by
  * `foldQuery`, from 120 (the exact title) to 0 (no match); an empty query gets 1. The title is
- * compared as given; for both languages, use `bilingualCandidate`.
+ * compared as given; for both languages, use `createBilingualSearchScorer`.
  */
 export function createSearchScorer(
   title: string,

@@ -23,6 +23,7 @@ export interface GradebookRow {
   pupil: Pupil;
   /** The number of the pupil's grades in all categories. */
   count: number;
+  /** The grades with their corrections, without midyear and annual grades. */
   chains: readonly GradeChain<GradeRecord>[];
   /** Undefined unless one subject is selected: an average across subjects would mean nothing. */
   subjectAverage: GradeAverage | undefined;

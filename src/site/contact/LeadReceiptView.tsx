@@ -16,7 +16,10 @@ interface LeadReceiptViewProps {
   onNew: () => void;
 }
 
-/** The case number is large, so that it is easy to read out on the phone. */
+/**
+ * Confirms that a contact request was saved. The case number is large, so that it is easy to read
+ * out on the phone.
+ */
 export function LeadReceiptView({ receipt, onNew }: LeadReceiptViewProps) {
   const { reference, application, topic, plan, billing, email, phone } = receipt;
   const [isCopied, setCopied] = useState(false);
