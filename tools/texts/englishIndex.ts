@@ -23,9 +23,9 @@ const missionSteps = /^service\/adventure\/missions\/.+\//;
 
 /**
  * Finds out which translations each source file needs. A translation loads with every file that
- * contains its Polish text, whichever `english.ts` it is in. If no file in the folder of its
- * `english.ts` contains the text, it is for data that these files show, such as the server's, so it
- * loads with all of them.
+ * contains its Polish text, whichever `english.ts` it is in. If no file in the folder of that
+ * `english.ts` contains the text, the text comes from data, such as the server's responses. Its
+ * translation then loads with every file in the folder.
  */
 export function createEnglishIndex(): (file: string) => FileTranslations {
   const pairs = new Map(

@@ -23,8 +23,12 @@ export interface SoldOrder extends PlanOrder {
 
 /** An order as its buyer sees it. */
 export interface OwnOrder extends PlanOrder {
-  /** If this order pays for one period of a subscription: the subscription's own order. */
+  /**
+   * The id of the order that started the subscription, if this order is the payment for one of its
+   * periods.
+   */
   parent_order_id: string;
+  /** The payment provider's invoice for that period. */
   provider_invoice_id: string;
   period_end: string;
 }

@@ -39,6 +39,7 @@ export const formatLongDate = (stamp?: string): string =>
 export interface AccountDeletionState {
   /** `PERSONAL`: the owner of a learning space, who needs no approval. */
   kind: "PERSONAL" | "MANAGED";
+  /** The account can't be deleted, for the reason in `protectedReason`. */
   protected: boolean;
   protectedReason: string;
   /** Days between disabling a personal account and erasing its data. */

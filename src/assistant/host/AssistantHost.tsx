@@ -45,7 +45,7 @@ export function AssistantHost() {
       throw new Error("Użytkownik wrócił do niezapisanych zmian.");
     }
     if (draft) tabStorage.write("vs_excuse_draft", JSON.stringify(draft));
-    // Search results may be in any class.
+    // A search must cover all classes, so clear the screen's filters.
     const isSearch = path.includes("?");
     void navigate(path, { state: isSearch ? noFilter : undefined });
     closeOnPhone();

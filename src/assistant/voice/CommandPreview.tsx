@@ -44,7 +44,10 @@ export function CommandPreview({ text, disabled, onRun }: CommandPreviewProps) {
   );
 }
 
-/** Don't translate the user's search words, even if they match a screen's name. */
+/**
+ * A command's label. The user's search words are not translated, even if they match a screen's
+ * name.
+ */
 export function CommandLabel({ label }: { label: string }) {
   if (!label.startsWith(searchPrefix)) return label;
   return (

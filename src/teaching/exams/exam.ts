@@ -73,7 +73,7 @@ export interface ExamQuestion {
   prompt: string;
   points: number;
   options: string[];
-  /** For teachers only. */
+  /** The index of the correct option. Only teachers get it. */
   correct?: number;
 }
 
