@@ -39,6 +39,7 @@ it("sends an event after each change, and one when the session has ended", async
   vi.advanceTimersByTime(15_000);
   expect(await next()).toMatch(/^:/);
 
+  // A failed check of the session is logged, and the stream goes on.
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(school.store.sessions, "find").mockImplementationOnce(() => {
     throw new Error("the disk is gone");

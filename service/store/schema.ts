@@ -25,6 +25,7 @@ export const schema = [
     active INTEGER NOT NULL DEFAULT 1,
     mfaRequired INTEGER NOT NULL DEFAULT 0,
     mfaSecret TEXT NOT NULL DEFAULT '',
+    -- The time step of the last authenticator code that was accepted, so that none works twice.
     mfaStep INTEGER NOT NULL DEFAULT 0,
     createdAt TEXT NOT NULL,
     profile TEXT NOT NULL DEFAULT '{}'
@@ -66,6 +67,7 @@ export const schema = [
   ) STRICT;
   CREATE INDEX sessionsByUser ON sessions (userId);
 
+  -- One-time links for signing in or resetting a password.
   CREATE TABLE links (
     tokenHash TEXT PRIMARY KEY,
     userId TEXT NOT NULL,
@@ -293,7 +295,7 @@ export const schema = [
     createdAt TEXT NOT NULL,
     status TEXT NOT NULL DEFAULT 'OPEN',
     note TEXT NOT NULL DEFAULT '',
-    -- Pressing the button again adds no second report.
+    -- A user who reports the same again adds no second report.
     UNIQUE (campaignId, userId, version, category)
   ) STRICT;
   `,

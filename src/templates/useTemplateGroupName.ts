@@ -3,7 +3,7 @@ import { type TemplateGroup, templateGroupLabels } from "./templateCategories";
 
 /** Returns a function that translates the name of a kind of document. */
 export function useTemplateGroupName(): (group: TemplateGroup) => string {
-  // Elsewhere "Opinie" are reviews of the school. Here they are opinions about pupils.
+  // Elsewhere "Opinie" are reviews of VovazEzozer. Here they are opinions about pupils.
   const uiWord = useUiWords({ Opinie: "Opinie o uczniach" });
   return (group) => uiWord(templateGroupLabels[group]);
 }

@@ -5,7 +5,10 @@ import { nameOfHardestSkill } from "../../adventure/practice/practiceOverview";
 
 const MIN_EXERCISES = 3;
 
-/** Counts the pupils of a class at each level, based on their exercises. */
+/**
+ * How well the pupils of a class can solve exercises: the number of pupils at each level, and the
+ * skill that is hardest for them.
+ */
 export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercise[]): ClassPulse {
   const own = exercises.filter(({ ownerId }) => pupils.has(ownerId));
   const states = [...groupBy(own, ({ ownerId }) => ownerId).values()].map((done) => {

@@ -26,7 +26,7 @@ export function AccountTable({ items, isLeader, isIssuing, onEdit, onCard }: Acc
 
   return (
     <DataTable caption="Konta" head={["Osoba", "Rola", "Klasy", "Status", "Dostęp"]}>
-      <GrowingList items={items} end="tr">
+      <GrowingList items={items} endMarker="tr">
         {(account) => {
           const { name, email, role, classIds, active } = account;
           const known = classIds.flatMap((id) => classNames.get(id) ?? []);

@@ -32,7 +32,7 @@ export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPre
         </button>
       </header>
       <DataTable head={["Wiersz", "Uczeń", "E-mail", "Klasa", "Opiekun", "Kontrola"]}>
-        <GrowingList items={sorted} end="tr">
+        <GrowingList items={sorted} endMarker="tr">
           {({ line, name, email, class: className, parentEmail, errors }) => (
             <tr className={errors.length ? "faulty" : undefined}>
               <td className="line">

@@ -7,7 +7,7 @@ interface GrowingListProps<T> {
   /**
    * The element type of the marker at the end, since lists and tables allow only certain children.
    */
-  end?: "div" | "li" | "tr";
+  endMarker?: "div" | "li" | "tr";
   /** The number of items added at a time; use fewer if the list changes with each typed letter. */
   step?: number;
   /** The minimum number of rendered items, so that an item with focus is never removed. */
@@ -19,7 +19,7 @@ interface GrowingListProps<T> {
 export function GrowingList<T extends { id: string }>({
   items,
   keyOf = ({ id }) => id,
-  end: MarkerTag = "div",
+  endMarker: MarkerTag = "div",
   step = 40,
   atLeast = 0,
   children,

@@ -88,7 +88,7 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
           <GrowingList
             items={results}
             keyOf={({ group, id }) => `${group} ${id}`}
-            end="li"
+            endMarker="li"
             step={15}
             atLeast={focused && results.indexOf(focused) + 1}
           >

@@ -8,11 +8,11 @@ import { classesByNeed } from "./classProgress";
 import type { ClassPulse, TeacherClass } from "./teacherDashboard";
 import "./TeacherClassStatePanel.css";
 
-const groups: { count: Exclude<keyof ClassPulse, "focus">; title: string; legend: string }[] = [
-  { count: "mastered", title: "Opanowało temat", legend: "opanowało" },
-  { count: "practicing", title: "Jeszcze ćwiczy", legend: "ćwiczy" },
-  { count: "help", title: "Potrzebuje pomocy", legend: "potrzebuje pomocy" },
-  { count: "none", title: "Bez ćwiczeń w okresie", legend: "bez ćwiczeń" },
+const groups: { level: Exclude<keyof ClassPulse, "focus">; title: string; legend: string }[] = [
+  { level: "mastered", title: "Opanowało temat", legend: "opanowało" },
+  { level: "practicing", title: "Jeszcze ćwiczy", legend: "ćwiczy" },
+  { level: "help", title: "Potrzebuje pomocy", legend: "potrzebuje pomocy" },
+  { level: "none", title: "Bez ćwiczeń w okresie", legend: "bez ćwiczeń" },
 ];
 
 /** The classes with the most pupils who need help, with links to prepare revision lessons. */
@@ -49,8 +49,8 @@ export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherC
       </ul>
       <div className="muted">
         <ul className="class-state-legend">
-          {groups.map(({ count, legend }) => (
-            <li key={count} className={count}>
+          {groups.map(({ level, legend }) => (
+            <li key={level} className={level}>
               {legend}
             </li>
           ))}
@@ -65,11 +65,11 @@ function PupilCounts({ pulse }: { pulse: ClassPulse }) {
   return (
     <ul className="pupil-counts">
       {groups
-        .filter(({ count }) => count !== "none" || pulse.none > 0)
-        .map(({ count, title }) => (
-          <li key={count} className={count} title={title} style={{ flexGrow: pulse[count] }}>
+        .filter(({ level }) => level !== "none" || pulse.none > 0)
+        .map(({ level, title }) => (
+          <li key={level} className={level} title={title} style={{ flexGrow: pulse[level] }}>
             <span className="visually-hidden">{title}: </span>
-            {pulse[count]}
+            {pulse[level]}
           </li>
         ))}
     </ul>

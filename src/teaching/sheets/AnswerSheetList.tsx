@@ -111,7 +111,7 @@ export function AnswerSheetList(props: AnswerSheetListProps) {
         >
           {(items) => (
             <ul>
-              <GrowingList items={items} end="li">
+              <GrowingList items={items} endMarker="li">
                 {(sheet) => (
                   <AnswerSheetRow
                     sheet={sheet}

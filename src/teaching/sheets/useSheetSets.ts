@@ -13,7 +13,7 @@ export const sheetSources = {
 };
 export type SheetSource = keyof typeof sheetSources;
 
-/** Wait until the user pauses typing before sending a request. */
+/** A search is sent once the user has not typed for this many milliseconds. */
 const TYPING_PAUSE = 300;
 
 interface SetFilters {
@@ -23,8 +23,8 @@ interface SetFilters {
 }
 
 /**
- * The sets to choose from. `key` identifies the request; the user's choice is valid only for the
- * same key.
+ * The sets of questions from which the teacher can create an answer sheet. `key` identifies the
+ * request; the teacher's choice is valid only for the same key.
  */
 export function useSheetSets({ source, query, schoolClass }: SetFilters) {
   const classId = schoolClass?.id ?? "";
