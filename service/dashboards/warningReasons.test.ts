@@ -87,13 +87,16 @@ describe("the warnings about a pupil include", () => {
 
 it("shows warnings only to teaching staff, and only for classes that they may see", async () => {
   const { as } = openSchool();
-  const [director, musicTeacher, parent] = await Promise.all(
-    ["director", "joanna.wierszyk", "parent"].map(as),
+  // This teacher works only with 7b.
+  const [director, physicsTeacher, parent] = await Promise.all(
+    ["director", "igor.magnesik", "parent"].map(as),
   );
   const whole = (await director?.get("/at-risk"))?.body;
   expect(whole.classes).toHaveLength(3);
   const one = whole.classes.find(({ className }: { className: string }) => className === "7b");
   expect((await director?.get(`/at-risk?classId=${one.classId}`))?.body.classes).toEqual([one]);
   expect((await parent?.get("/at-risk"))?.status).toBe(403);
-  expect((await musicTeacher?.get("/at-risk?classId=unknown"))?.status).toBe(403);
+  expect((await physicsTeacher?.get("/at-risk"))?.body.classes).toEqual([one]);
+  const other = whole.classes.find(({ className }: { className: string }) => className === "4a");
+  expect((await physicsTeacher?.get(`/at-risk?classId=${other.classId}`))?.status).toBe(403);
 });

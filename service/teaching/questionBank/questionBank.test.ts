@@ -53,14 +53,20 @@ describe("the ready sets", () => {
     ["a class level", "grade=8", ({ grades }) => grades.includes(8)],
     ["a level and a type", "level=Standard&type=Sprawdzian", ({ type }) => type === "Sprawdzian"],
     ["the eighth-grade exam", "exam8=1", ({ exam8 }) => exam8],
-    ["an origin that no set has", "origin=ADAPTED", () => false],
-    ["punctuation only", "q=%3F%3F", () => false],
   ])("are filtered by %s", async (_what, query, fits) => {
     const { items, total, subjects } = await search(query);
     expect(items.filter((set) => !fits(set))).toEqual([]);
-    expect(total > 0).toBe(items.length > 0);
+    expect(items.length).toBeGreaterThan(0);
+    expect(total).toBeGreaterThanOrEqual(items.length);
     // A filter doesn't remove the other subjects from the choice.
     expect(subjects).toContain("Matematyka");
+  });
+
+  it.each([
+    ["an origin that no set has", "origin=ADAPTED"],
+    ["punctuation only", "q=%3F%3F"],
+  ])("are not found by %s", async (_what, query) => {
+    expect(await search(query)).toMatchObject({ items: [], total: 0 });
   });
 
   it("appear exactly once on all pages together", async () => {
