@@ -13,7 +13,7 @@ const subjectOfLand: Record<LandName, string> = {
   CyberMiasto: "Bezpieczeństwo cyfrowe",
 };
 
-/** 100% of a skill: three exercises without help on each of the three levels. */
+/** 100% of a skill: three exercises without mistakes or hints on each of the three levels. */
 const EXERCISES_PER_SKILL = 9;
 
 /**

@@ -78,13 +78,13 @@ export function progressIn(
   });
 }
 
-/** Every three exercises without help lead to the next level. */
+/** Every three exercises without mistakes or hints lead to the next level. */
 export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(independent / 3));
 
 /**
  * Sorts the skills by how useful it is to practise them today. First come those for the next tests,
- * then those that the pupil has solved least often without help. Exercises finished today don't
- * change the order, so today's plan stays the same.
+ * then those that the pupil has solved least often without mistakes or hints. Exercises finished
+ * today don't change the order, so today's plan stays the same.
  */
 export function skillsForToday(
   exercises: readonly StartedExercise[],

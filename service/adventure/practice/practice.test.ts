@@ -77,7 +77,7 @@ it("counts repeated answers and requests for a hint once", async () => {
   expect((await progressOf("clock")).recent.at(-1)).toEqual({ hints: 1, mistakes: 1 });
 });
 
-it("raises the level after three exercises without help", async () => {
+it("raises the level after three exercises without mistakes or hints", async () => {
   const done = (await progressOf("division"))?.independent ?? 0;
   for (let left = 3 - (done % 3); left > 0; left--) await solve("division");
   const { nextLevel, independent } = await progressOf("division");

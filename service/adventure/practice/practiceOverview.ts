@@ -54,8 +54,8 @@ function sumUp(
 const nameOf = (id: string) => skills.find((skill) => skill.id === id)?.name ?? "";
 
 /**
- * The skill that was least often solved without help. The name is always Polish, since it becomes
- * part of a Polish request to AI.
+ * The skill whose exercises were least often solved without mistakes or hints. The name is always
+ * Polish, since it becomes part of a Polish request to AI.
  */
 export function nameOfHardestSkill(
   exercises: Parameters<typeof progressIn>[0],

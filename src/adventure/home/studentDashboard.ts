@@ -2,7 +2,7 @@ import type { Badge, LevelProgress } from "../badges/badge";
 
 export interface SubjectProgress {
   name: string;
-  /** The share of finished mission steps and of exercises solved without help. */
+  /** The share of finished mission steps and of exercises solved without mistakes or hints. */
   percent: number;
   /** The screen that the subject links to. */
   to: string;

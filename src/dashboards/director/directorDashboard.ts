@@ -96,7 +96,7 @@ export interface ByUserGroup {
 export interface DashboardClass {
   name: string;
   students: number;
-  /** For the last 60 days, like the share of exercises solved without help. */
+  /** For the last 60 days, like the share of exercises solved without mistakes or hints. */
   grades: { avg: number | null };
   practice: { independentPct: number | null };
   /** The number of actions of its pupils in the last 7 days. */
