@@ -1,8 +1,8 @@
 import type { ReviewFlag, ReviewText } from "../../../src/business/reviews/review";
 
 /**
- * Patterns of rude words in the form that `plain` returns. Some list the rude endings or beginnings,
- * so that harmless words such as "sukces" don't match.
+ * Patterns of rude words in the form that `plain` returns. Some list the rude endings or
+ * beginnings, so that harmless words such as "sukces" don't match.
  */
 const rude = [
   "\\w*kurw\\w*",

@@ -9,8 +9,8 @@ import { extraPet } from "./shapes/extraPet";
 import { extraTop } from "./shapes/extraTop";
 
 /**
- * The avatar's extra options, which are lists of shapes. Components such as `AvatarGlasses` draw the
- * base options.
+ * The avatar's extra options, which are lists of shapes. Components such as `AvatarGlasses` draw
+ * the base options.
  */
 export const avatarExtraShapes: AvatarExtraShapes = {
   ...extraHair,

@@ -10,8 +10,8 @@ export interface SubjectGradeHistory {
   /** One entry for each week of the period. */
   weekly: { week: string; average: number | null }[];
   /**
-   * `delta` is how much the average changed from the first half of the period to the second; null if
-   * one half has no average.
+   * `delta` is how much the average changed from the first half of the period to the second; null
+   * if one half has no average.
    */
   trend: { delta: number | null };
 }

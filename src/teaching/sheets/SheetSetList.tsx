@@ -14,7 +14,9 @@ interface SheetSetListProps {
   empty: string;
 }
 
-/** Lets the teacher choose a question set. Sets that can't be printed on an answer sheet say why. */
+/**
+ * Lets the teacher choose a question set. Sets that can't be printed on an answer sheet say why.
+ */
 export function SheetSetList(props: SheetSetListProps) {
   const { sets, chosen, onChoose, disabled, empty } = props;
   const { items, loading, error, retry, more } = sets;
