@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
   "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.":
     "This mission is at a different step. Open it again.",
 
-  // A pupil's day
+  // Tests in the pupil's day plan
   "można pisać do {p0}": "open until {p0}",
   "oddany dzisiaj": "handed in today",
   "Powtórka do sprawdzianu": "Revision for a test",
@@ -65,7 +65,7 @@ export const english: Record<string, string> = {
   "Trening czyni mistrza": "Practice makes perfect",
   "Rozwiąż 25 ćwiczeń. Z podpowiedzią też się liczy.": "Solve 25 exercises. Hints are fine.",
 
-  // The pupil’s day
+  // What the pupil can do today, and the lands
   "Codzienna nauka": "Daily learning",
   "nowa misja": "new mission",
   "misja w toku": "mission under way",

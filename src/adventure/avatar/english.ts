@@ -141,6 +141,8 @@ export const english: Record<string, string> = {
   "Zimowy las": "Winter forest",
   Góry: "Mountains",
   Biblioteka: "Library",
+  // The background "Klasa"
+  "Sala lekcyjna": "Classroom",
   "Nocne niebo": "Night sky",
   Laboratorium: "Laboratory",
   // Extras
@@ -154,5 +156,4 @@ export const english: Record<string, string> = {
   Lupa: "Magnifying glass",
   "Przypinka z serduszkiem": "Heart badge",
   "Puchar samodzielności": "Independence cup",
-  "Sala lekcyjna": "Classroom",
 };

@@ -2,7 +2,10 @@ import type { Badge, LevelProgress } from "../badges/badge";
 
 export interface SubjectProgress {
   name: string;
-  /** The share of finished mission steps and of exercises solved without mistakes or hints. */
+  /**
+   * The share of finished mission steps, and of the exercises that each skill needs: solved without
+   * mistakes or hints.
+   */
   percent: number;
   /** The screen that the subject links to. */
   to: string;

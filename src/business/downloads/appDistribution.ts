@@ -2,6 +2,7 @@ import type { CommerceScope } from "../seller";
 
 /** The download addresses of the phone apps. */
 export interface AppDistribution {
+  /** The version of these settings, not of an app. Every change increases it. */
   version: number;
   androidUrl: string;
   /** Empty if there is none yet. */

@@ -12,6 +12,6 @@ export function cutText(text: string, max: number): string {
   return text.slice(0, end);
 }
 
-/** Cuts a long text after a word and adds "…". */
+/** Cuts a long text and adds "…", after a word if possible. */
 export const shortenText = (text: string, max: number): string =>
   text.length <= max ? text : `${cutText(text, max - 1).replace(/[\s,;:]+\S*$/, "")}…`;

@@ -4,7 +4,7 @@ export const stripTestMarker = (name: string) => name.replace(" · TEST", "").tr
 /** "Anna" for "Anna Nowak" and for "Anna·Maria Nowak". */
 export const firstName = (name: string): string => name.trim().split(/[\s·]+/)[0] ?? "";
 
-/** Everything after the first name. */
+/** Everything after the first space, or the whole name if it has none. */
 export const surname = (name: string): string => name.slice(name.indexOf(" ") + 1);
 
 /** The initials of the first two words, without a role or note that follows after a middle dot. */
