@@ -195,16 +195,15 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   /** The unfinished work to restore later, if there is any. */
   readonly unfinished = (): CopilotWork | undefined => {
-    const { brief, preparedText, savedSheet, proposed, stored, pending, reply, rating, lostSave } =
-      this.view();
+    const { brief, used, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
     const hasUnsavedSheet = this.hasUnsavedSheet();
-    if (!hasUnsavedSheet && !pending && briefText(brief) === preparedText) return undefined;
-    const sheet = hasUnsavedSheet ? this.view().sheet : savedSheet;
+    if (!hasUnsavedSheet && !pending && briefText(brief) === used) return undefined;
+    const sheet = hasUnsavedSheet ? this.view().sheet : known;
     return {
       brief,
-      preparedText,
+      used,
       sheet,
-      savedSheet,
+      known,
       proposed,
       stored,
       pending,
@@ -237,7 +236,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       const preparedText = briefText(this.view().brief);
       this.show({
         ...proposal,
-        preparedText,
+        used: preparedText,
         lostSave: undefined,
         proposalCount: this.view().proposalCount + 1,
       });
@@ -350,7 +349,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     );
     this.show({ stored: { id: saved.id, version: saved.version } });
     if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#saveDraft();
-    this.show({ savedSheet: sheet, preparedText: briefText(brief) });
+    this.show({ known: sheet, used: briefText(brief) });
     return saved.id;
   }
 

@@ -34,11 +34,14 @@ export type CopilotSheet = Pick<
 /** Everything that would be lost when the page closes. */
 export interface CopilotWork {
   brief: CopilotBrief;
-  /** The typed text of the brief when a proposal was last prepared or saved. */
-  preparedText: string;
+  /**
+   * The typed text of the brief when a proposal was last prepared or saved. Stored by this name in
+   * open tabs, like `known`.
+   */
+  used: string;
   sheet: CopilotSheet;
   /** The sheet as the server has it; empty if it was never saved. */
-  savedSheet: CopilotSheet;
+  known: CopilotSheet;
   /**
    * The proposal's data, for the fields that the editor does not show; undefined for a teacher's
    * own text.
@@ -77,17 +80,17 @@ export const newWork = (classId: string): CopilotWork => ({
     objectives: "",
     accessibility: "",
   },
-  preparedText: "",
+  used: "",
   sheet: emptySheet,
-  savedSheet: emptySheet,
+  known: emptySheet,
 });
 
 /** The text that the teacher has typed into the brief. */
 export const briefText = ({ topic, objectives, accessibility }: CopilotBrief) =>
   [topic, objectives, accessibility].join("\n").trim();
 
-export const isEdited = ({ sheet, savedSheet }: CopilotWork) =>
-  JSON.stringify(sheet) !== JSON.stringify(savedSheet);
+export const isEdited = ({ sheet, known }: CopilotWork) =>
+  JSON.stringify(sheet) !== JSON.stringify(known);
 
 const clamp = (typed: string, min: number, max: number) =>
   Math.min(max, Math.max(min, Math.round(Number(typed)) || 0));
@@ -156,7 +159,7 @@ export function withPackage(
       minutes: String(duration),
     },
     sheet,
-    savedSheet: sheet,
+    known: sheet,
     proposed: data,
     stored: { id, version },
     pending: undefined,
@@ -173,7 +176,7 @@ export const withConsultation = (
     title: `${brief.type}: ${cutText(brief.topic.trim(), 150)}`,
     content: reply.text,
   },
-  savedSheet: emptySheet,
+  known: emptySheet,
   proposed: { aiGenerated: true },
   stored: undefined,
   reply,
