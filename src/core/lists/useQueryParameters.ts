@@ -38,7 +38,8 @@ export function useQueryParameters() {
         if (value) parameters.set(name, value);
         else parameters.delete(name);
       }
-      const next = parameters.size ? `?${parameters}` : "";
+      const query = parameters.toString();
+      const next = query && `?${query}`;
       if (mode === "typing") {
         setTyped({ key, search: next });
         return;

@@ -63,8 +63,8 @@ export function topicsPath({
       ["withLesson", withLesson ? "1" : ""],
       ["page", page > 1 ? String(page) : ""],
     ].filter(([, value]) => value),
-  );
-  return `/assessment/library/topics${query.size ? `?${query}` : ""}`;
+  ).toString();
+  return `/assessment/library/topics${query && `?${query}`}`;
 }
 
 /** The classes that a topic suits, such as "SP 4, PP 1". */

@@ -2,6 +2,6 @@
 export function lessonHelpPath(
   wanted: Partial<Record<"classId" | "subject" | "topic", string>>,
 ): string {
-  const parameters = new URLSearchParams(Object.entries(wanted).filter(([, value]) => value));
-  return parameters.size ? `/app/lekcje?${parameters}` : "/app/lekcje";
+  const query = new URLSearchParams(Object.entries(wanted).filter(([, value]) => value)).toString();
+  return `/app/lekcje${query && `?${query}`}`;
 }
