@@ -1,13 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-
-/** Tab storage as browsers implement it: entries are the object's own keys. */
-function tabEntries(entries: Record<string, string> = {}) {
-  return Object.defineProperties(entries, {
-    getItem: { value: (key: string) => entries[key] ?? null },
-    setItem: { value: (key: string, value: string) => Object.assign(entries, { [key]: value }) },
-    removeItem: { value: (key: string) => delete entries[key] },
-  });
-}
+import { tabEntries } from "../testing/tabEntries";
 
 const page = { cookie: "", documentElement: { lang: "pl" } };
 const device = { onLine: true };

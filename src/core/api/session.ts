@@ -50,6 +50,7 @@ export async function storeSession(response: SignInResponse): Promise<void> {
 /** The user signed out: removes everything of theirs. */
 export async function clearSession(): Promise<void> {
   const forgotten = forgetSession();
+  tabStorage.clearUser();
   clearTabUser();
   await forgotten;
 }
@@ -57,6 +58,7 @@ export async function clearSession(): Promise<void> {
 /** The session ended by itself: unsent input stays in this tab for the same user. */
 export async function expireSession(): Promise<void> {
   const forgotten = forgetSession();
+  tabStorage.withdrawUser();
   endSession();
   await forgotten;
 }
@@ -65,7 +67,6 @@ async function forgetSession(): Promise<void> {
   generation += 1;
   token = "";
   csrf = "";
-  tabStorage.clearUser();
   if (!isNativeApp) return;
   try {
     await (await secureStore()).remove("session");

@@ -18,17 +18,20 @@ function attempt<T>(work: () => T): T | undefined {
   }
 }
 
-/** Entries that the browser would not store. Screens can still pass them on to each other. */
+/**
+ * Entries in memory only: the browser would not store them, or their user has no session. Screens
+ * can still pass them on to each other.
+ */
 const unstored = new Map<UserEntry, string>();
+
+const isUnsentWork = (key: string): key is `vs_unsent:${string}` => key.startsWith("vs_unsent:");
 
 /**
  * The phone app's web view loses `sessionStorage` when the system ends the app in the background.
  * Unsent input must survive that, together with the id of its user.
  */
 const storageOf = (key: UserEntry) =>
-  isNativeApp && (key === "vs_user" || key.startsWith("vs_unsent:"))
-    ? localStorage
-    : sessionStorage;
+  isNativeApp && (key === "vs_user" || isUnsentWork(key)) ? localStorage : sessionStorage;
 
 export const tabStorage = {
   read: (key: UserEntry) =>
@@ -46,10 +49,27 @@ export const tabStorage = {
     unstored.delete(key);
     attempt(() => storageOf(key).removeItem(key));
   },
+  /** Whether a reload would keep all unsent work that these entries have. */
+  storesUnsentWork: () => ![...unstored.keys()].some(isUnsentWork),
   clearUser() {
     unstored.clear();
     attempt(() => clear(sessionStorage));
     if (isNativeApp) attempt(() => clear(localStorage));
+  },
+  /**
+   * The session has ended by itself: empties the browser's storage, but keeps unsent work in memory.
+   * A screen reads it when its code loads, perhaps after the same user has signed in again.
+   */
+  withdrawUser() {
+    for (const key of attempt(() => Object.keys(storageOf("vs_unsent:"))) ?? [])
+      if (isUnsentWork(key)) unstored.set(key, tabStorage.read(key) ?? "");
+    const unsent = [...unstored].filter(([key]) => isUnsentWork(key));
+    tabStorage.clearUser();
+    for (const [key, text] of unsent) unstored.set(key, text);
+  },
+  /** The same user is back: stores what was only in memory. */
+  storeAgain() {
+    for (const [key, value] of [...unstored]) tabStorage.write(key, value);
   },
 };
 

@@ -1,10 +1,14 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { tabEntries } from "../testing/tabEntries";
+
+async function loadPage() {
+  vi.resetModules();
+  return { ...(await import("./tabUser")), ...(await import("./session")) };
+}
 
 /** A freshly loaded tab in which Anna left a form unsent. */
 async function openTab() {
-  vi.resetModules();
-  const tabUser = await import("./tabUser");
-  const { clearSession, expireSession, storeSession } = await import("./session");
+  const { clearSession, expireSession, storeSession, ...tabUser } = await loadPage();
   const { unsentWork } = await import("./unsentWork");
   const drafts = unsentWork<string>();
   const forgetCache = vi.fn();
@@ -14,17 +18,10 @@ async function openTab() {
   return { ...tabUser, clearSession, expireSession, storeSession, drafts, forgetCache };
 }
 
-let entries: Map<string, string>;
-
 beforeEach(() => {
-  entries = new Map();
   vi.stubGlobal("document", { cookie: "" });
   vi.stubGlobal("reportError", vi.fn());
-  vi.stubGlobal("sessionStorage", {
-    getItem: (key: string) => entries.get(key) ?? null,
-    setItem: (key: string, value: string) => entries.set(key, value),
-    removeItem: (key: string) => entries.delete(key),
-  });
+  vi.stubGlobal("sessionStorage", tabEntries());
   return () => vi.unstubAllGlobals();
 });
 
@@ -54,4 +51,33 @@ it("removes everything at sign-out, even if a callback fails or a form closes la
   tab.setTabUser("anna");
   expect(tab.drafts.read("anna", "ticket")).toBeUndefined();
   expect(tab.drafts.read("anna", "note")).toBeUndefined();
+});
+
+it("keeps unsent work if the session has ended before its screen opens after a reload", async () => {
+  /** The screen's code loads when it opens. */
+  const openScreen = async () => {
+    const { unsentWork, storeUnsentWork } = await import("./unsentWork");
+    return { ...unsentWork<string>({ storedAs: "tickets" }), storeUnsentWork };
+  };
+  const first = await loadPage();
+  first.setTabUser("anna");
+  const typed = await openScreen();
+  typed.keep("anna", "ticket", "Cieknie kran");
+  expect(typed.storeUnsentWork()).toBe(true);
+
+  const second = await loadPage();
+  // The first request and the live updates report the end of the session.
+  await second.expireSession();
+  await second.expireSession();
+  expect(JSON.stringify(sessionStorage)).not.toContain("kran");
+  // The browser asks before another reload.
+  expect((await import("./unsentWork")).storeUnsentWork()).toBe(false);
+  second.setTabUser("anna");
+
+  const third = await loadPage();
+  third.setTabUser("anna");
+  expect((await openScreen()).read("anna", "ticket")).toBe("Cieknie kran");
+  await third.expireSession();
+  third.setTabUser("ewa");
+  expect(JSON.stringify(sessionStorage)).not.toContain("kran");
 });

@@ -47,6 +47,7 @@ export function setTabUser(userId: string): void {
   hasSession = true;
   // The end of a session has emptied the storage, even if the same user comes back.
   tabStorage.write("vs_user", userId);
+  tabStorage.storeAgain();
 }
 
 /** The user signed out, or someone else signed in. */

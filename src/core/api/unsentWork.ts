@@ -24,7 +24,6 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
   const entry = storedAs && (`vs_unsent:${storedAs}` as const);
   const kept = new Map<string, Content>(entry ? readStored(entry, unpack) : []);
   const listeners = new Listeners();
-  let isStored = kept.size > 0;
   let changeCount = 0;
 
   function reportChange(): void {
@@ -33,13 +32,14 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
   }
 
   function store(): boolean {
-    // Without a session, the tab's storage holds no user data.
-    if (!entry || !isSignedIn()) return isStored || kept.size === 0;
+    if (!entry) return kept.size === 0;
+    // Without a session, the browser's storage gets no user data.
+    if (!isSignedIn()) return kept.size === 0 || tabStorage.read(entry) !== undefined;
     const packed = [...kept]
       .map(([key, content]) => [key, pack ? pack(content) : content] as const)
       .filter(([, content]) => content !== undefined);
     if (!packed.length) tabStorage.remove(entry);
-    isStored = !packed.length || tabStorage.write(entry, JSON.stringify(packed));
+    const isStored = !packed.length || tabStorage.write(entry, JSON.stringify(packed));
     return isStored && packed.length === kept.size;
   }
   stores.add(store);
@@ -48,10 +48,8 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
     kept.clear();
     reportChange();
   });
-  onSessionEnd(() => {
-    isStored = false;
-    if (entry) tabStorage.remove(entry);
-  });
+  // From now on, only `kept` has the newest content.
+  if (entry) onSessionEnd(() => tabStorage.remove(entry));
 
   return {
     read: (userId: string, key: string) => (isTabUser(userId) ? kept.get(key) : undefined),
@@ -77,7 +75,8 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
 }
 
 /** Stores all unsent work; returns whether a reload would keep everything. */
-export const storeUnsentWork = () => [...stores].map((store) => store()).every(Boolean);
+export const storeUnsentWork = () =>
+  [...stores].map((store) => store()).every(Boolean) && tabStorage.storesUnsentWork();
 
 function readStored<Content>(
   entry: Parameters<typeof tabStorage.read>[0],
