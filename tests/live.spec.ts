@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
+import { deliver } from "../service/communication/notify";
 import { demoSchoolId } from "../service/demo/ids";
 import { chosenIn } from "../service/http/lastChosen";
-import { deliver } from "../service/notify";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { expect, press, signInWithPassword, test, waitUntilLive } from "./school";

@@ -31,7 +31,7 @@ export async function buildAssistantScript(): Promise<string> {
       write: false,
       target: "es2023",
       rolldownOptions: {
-        input: "src/assistant/element/main.ts",
+        input: "src/assistant/floatingAssistant/main.ts",
         output: { format: "iife" },
       },
     },

@@ -3,7 +3,7 @@ import type { PublicOffer } from "../../src/business/plans/publicOffer";
 import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
 import { requiredText } from "../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../src/core/school/roles";
-import { userIdsWithRoles } from "../audience";
+import { userIdsWithRoles } from "../communication/noticeRecipients";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { listArticles } from "../site/articles";

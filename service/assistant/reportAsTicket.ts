@@ -1,14 +1,14 @@
 import { z } from "zod";
-import { feedbackTexts } from "../../src/assistant/element/texts";
+import { feedbackTexts } from "../../src/assistant/floatingAssistant/texts";
 import { assistantReportKinds } from "../../src/assistant/protocol/checks";
 import { assistantLimits } from "../../src/assistant/protocol/limits";
 import { assistantMessages } from "../../src/assistant/protocol/messages";
 import { cutText } from "../../src/core/text/cutText";
+import { notifyAll } from "../communication/notify";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { addRecord } from "../journal/records/changeRecord";
 import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
-import { notifyAll } from "../notify";
 import { answersIn, findAnswer } from "./conversations";
 
 const reportInput = z.object({

@@ -1,6 +1,5 @@
 import { z } from "zod";
 import { companionPersonas } from "../../src/assistant/companions/companionPersonas";
-import type { SpokenReply } from "../../src/assistant/conversation/studioSpeech";
 import {
   defaultStudioPreferences,
   FAVORITES_LIMIT,
@@ -10,6 +9,7 @@ import {
   studioSpeed,
   studioVoiceIds,
 } from "../../src/assistant/preferences/studioPreferences";
+import type { SpokenReply } from "../../src/assistant/studio/studioSpeech";
 import { uuidString } from "../../src/core/school/fieldRules";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";

@@ -55,14 +55,14 @@ export const signInRoutes: ApiModule = (api) => {
     deleteSessionCookies(call.http);
   });
 
-  api.get("/auth/me", (call) => describe(call));
+  api.get("/auth/me", (call) => describeSignIn(call));
 };
 
 // Compare the hash first, so that rejecting a closed account takes as long as a wrong password.
 const maySignIn = (user: User | undefined, secret: string, hash = "") =>
   secretMatches(secret, hash) && hash !== "" && user?.active === true;
 
-function describe({ user, school }: Call) {
+function describeSignIn({ user, school }: Call) {
   const { id, role, name, email } = user;
   return { user: { id, role, name, email }, school: { code: school.code, name: school.name } };
 }

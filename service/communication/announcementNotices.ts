@@ -1,9 +1,9 @@
 import type { Call } from "../http/call";
 import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
-import { notify } from "../notify";
 import type { StoredRecord } from "../store/records";
 import { deleteAcknowledgements } from "./acknowledgements";
 import { notificationsIn } from "./notifications";
+import { notify } from "./notify";
 
 type Announcement = StoredRecord<"announcements">;
 

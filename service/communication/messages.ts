@@ -12,9 +12,9 @@ import { foldSearchText } from "../../src/core/search/searchText";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { notify } from "../notify";
 import { contactState, contactsOf, setBlocked, showContact } from "./contacts";
 import { markRead } from "./notifications";
+import { notify } from "./notify";
 import { PAGE_SIZE, pageOf } from "./pageOf";
 import {
   findThread,

@@ -1,8 +1,8 @@
 import { afterAll, expect, it } from "vitest";
 import type { Bootstrap, NotificationItem } from "../../src/core/school/bootstrap";
 import { demoSchoolId, staffIdOf } from "../demo/ids";
-import { deliver } from "../notify";
 import { openSchool, type Visitor } from "../testing/openSchool";
+import { deliver } from "./notify";
 
 const school = openSchool();
 afterAll(school.close);

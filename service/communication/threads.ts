@@ -1,9 +1,9 @@
 import type { DirectMessage, ThreadSummary } from "../../src/communication/messages/directMessages";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import type { Notice } from "../notify";
 import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
+import type { Notice } from "./notify";
 
 interface StoredMessage {
   id: string;

@@ -1,5 +1,5 @@
 import { notificationsIn } from "../communication/notifications";
-import type { AddressedNotice } from "../notify";
+import type { AddressedNotice } from "../communication/notify";
 import type { Store } from "../store/openStore";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";

@@ -1,9 +1,9 @@
 import { addDays } from "../../src/core/time/dates";
 import { acknowledgementId, acknowledgementsIn } from "../communication/acknowledgements";
 import { notificationsIn } from "../communication/notifications";
+import type { AddressedNotice } from "../communication/notify";
 import { noticesOfDecision } from "../journal/records/notices/noticesOfDecision";
 import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
-import type { AddressedNotice } from "../notify";
 import type { Store } from "../store/openStore";
 import type { AnyRecord, StoredRecord } from "../store/records";
 import { createDemoContext, type DemoRecord, timestampOf } from "./demoContext";

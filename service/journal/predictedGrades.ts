@@ -10,12 +10,12 @@ import {
   predictedSubjects,
   predictedValues,
 } from "../../src/journal/grades/predictedGrades";
-import { toFamily } from "../audience";
+import { toFamily } from "../communication/noticeRecipients";
+import { notifyAll } from "../communication/notify";
 import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { notifyAll } from "../notify";
 import { checkClass, checkPupil, type VisiblePeople, visibleTo } from "../rights";
 import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";

@@ -20,7 +20,7 @@ export const deferredParts = {
     async () => (await import("../teaching/exams/RunningExamRedirect")).RunningExamRedirect,
   ),
   Assistant: loadAfterFirstScreen(
-    async () => (await import("../assistant/host/AssistantHost")).AssistantHost,
+    async () => (await import("../assistant/floatingAssistant/host/AssistantHost")).AssistantHost,
   ),
   Sponsors: loadAfterFirstScreen(
     async () => (await import("../administration/campaigns/SponsorSpotlight")).SponsorSpotlight,

@@ -128,7 +128,7 @@ export const screens: Record<string, LazyScreen> = {
   ),
   studio: lazyScreen(
     async () =>
-      (await import("../assistant/conversation/ConversationStudioScreen")).ConversationStudioScreen,
+      (await import("../assistant/studio/ConversationStudioScreen")).ConversationStudioScreen,
   ),
   szukaj: lazyScreen(async () => {
     const { SearchScreen } = await import("../dashboards/search/SearchScreen");

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useHref, useLocation } from "react-router";
-import { AppDownloadOptions } from "../business/downloads/AppDownloadOptions";
 import { matchesAddress } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
+import { AppDownloadOptions } from "./downloads/AppDownloadOptions";
 import { contactEmail } from "./siteSettings";
 
 const FORM_ID = "vx-footer-form";

@@ -1,11 +1,11 @@
 import { z } from "zod";
 import type { AccountDeletionRequest } from "../../../src/administration/deletion/accountDeletion";
 import { optionalText } from "../../../src/core/school/fieldRules";
+import { deliver } from "../../communication/notify";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { deliver } from "../../notify";
 import type { User } from "../../store/users";
 import { checkNotLastLeader } from "../checkNotLastLeader";
 import { clientsFor } from "../platformRights";

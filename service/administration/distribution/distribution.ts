@@ -5,7 +5,7 @@ import {
   defaultDistributionFor,
   type EditedDistribution,
   type PublicDownloads,
-} from "../../../src/business/downloads/appDistribution";
+} from "../../../src/business/appDistribution";
 import type { CommerceScope } from "../../../src/business/seller";
 import type { ApiModule } from "../../http/api";
 import { publicOrigin } from "../../publicOrigin";

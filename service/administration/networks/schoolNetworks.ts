@@ -8,13 +8,13 @@ import {
 } from "../../../src/administration/networks/networks";
 import { requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { userIdsWithRoles } from "../../audience";
 import { hashSecret } from "../../auth/secrets";
+import { userIdsWithRoles } from "../../communication/noticeRecipients";
+import { deliver } from "../../communication/notify";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { deliver } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { User } from "../../store/users";
 import { emailAddress, newPassword } from "../accountRules";

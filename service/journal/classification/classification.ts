@@ -1,10 +1,10 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
+import { notifyAll } from "../../communication/notify";
 import { jsonFile } from "../../files/digestedFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { visibleTo } from "../../rights";
 import { checkYearOpen } from "../year/yearLock";
 import { decideStatement } from "./decideStatement";

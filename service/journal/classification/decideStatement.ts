@@ -1,8 +1,8 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { statementSteps } from "../../../src/journal/classification/classificationStatement";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { snapshotOf } from "./publications";
 import { findStatement } from "./readStatements";
 import { decisionInput } from "./statementInput";

@@ -1,9 +1,9 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { teachersOf } from "../../../src/core/school/teachersOf";
 import type { StatementPupil } from "../../../src/journal/classification/classificationStatement";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { type VisiblePeople, visibleTo } from "../../rights";
 import { findStatement } from "./readStatements";
 import { setupInput } from "./statementInput";

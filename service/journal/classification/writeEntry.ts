@@ -7,10 +7,10 @@ import {
   gradeChoices,
   minDescriptionLength,
 } from "../../../src/journal/classification/classificationStatement";
-import { userIdsWithRoles } from "../../audience";
+import { userIdsWithRoles } from "../../communication/noticeRecipients";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { checkYearOpen } from "../year/yearLock";
 import { findStatement } from "./readStatements";
 import { noticesOfCompleteStatement } from "./statementNotices";

@@ -9,9 +9,9 @@ import {
 } from "../../../src/journal/clubs/club";
 import { type ClubInput, clubInputRules } from "../../../src/journal/clubs/clubRules";
 import { clubTransitions } from "../../../src/journal/clubs/clubTransitions";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { visibleTo } from "../../rights";
 import { meetingsBetween } from "./clubMeetings";
 import { noticesOfClub } from "./clubNotices";

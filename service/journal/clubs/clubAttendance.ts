@@ -7,9 +7,9 @@ import {
   type ClubOccurrence,
   clubAttendanceLabels,
 } from "../../../src/journal/clubs/club";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { bySurname } from "../../rights";
 import { meetingsAround } from "./clubMeetings";
 import { noticeOfAbsence, noticesOfMeeting } from "./clubNotices";

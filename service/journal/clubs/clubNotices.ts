@@ -1,6 +1,6 @@
 import { shortDay } from "../../../src/core/time/dates";
-import { toFamily, toGuardians } from "../../audience";
-import type { AddressedNotice, Notice } from "../../notify";
+import { toFamily, toGuardians } from "../../communication/noticeRecipients";
+import type { AddressedNotice, Notice } from "../../communication/notify";
 import type { Store } from "../../store/openStore";
 import { currentEnrollments, withStatus } from "./clubPupils";
 import type { ClubDocument, EnrollmentDocument, StoredMeeting } from "./clubStore";

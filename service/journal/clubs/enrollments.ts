@@ -1,10 +1,10 @@
 import { z } from "zod";
 import { optionalText, uuidString } from "../../../src/core/school/fieldRules";
 import type { ClubCandidate } from "../../../src/journal/clubs/club";
+import { notifyAll } from "../../communication/notify";
 import { peopleOf } from "../../communication/peopleOf";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { bySurname, visibleTo } from "../../rights";
 import { noticeOfRequest, noticesOfEnrollment } from "./clubNotices";
 import { classNamesIn, currentEnrollments, freePlaces, withStatus } from "./clubPupils";

@@ -4,12 +4,12 @@ import {
   consultationDurations,
   consultationStaffRoles,
 } from "../../../src/journal/consultations/consultationSlot";
+import { notifyAll } from "../../communication/notify";
 import { calendarFile } from "../../files/calendarFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { checkClass, visibleTo } from "../../rights";
 import { decideSlot } from "./decideSlot";
 import { noticesOfNewSlot } from "./slotNotices";

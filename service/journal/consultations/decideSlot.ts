@@ -1,8 +1,8 @@
 import { z } from "zod";
 import { optionalText } from "../../../src/core/school/fieldRules";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { checkPupil, type VisiblePeople, visibleTo } from "../../rights";
 import { noticesOfChangedSlot } from "./slotNotices";
 import { isFinal, type Slot, type StoredSlot, slotAccess, slotHasStarted, slotsIn } from "./slots";

@@ -1,7 +1,7 @@
 import { shortDay, warsawDateTime } from "../../../src/core/time/dates";
-import { toGuardians } from "../../audience";
+import { toGuardians } from "../../communication/noticeRecipients";
+import type { AddressedNotice } from "../../communication/notify";
 import { peopleOf } from "../../communication/peopleOf";
-import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import { type Slot, slotHasStarted, slotsIn } from "./slots";
 

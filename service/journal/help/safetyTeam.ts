@@ -1,6 +1,6 @@
 import { leadershipRoles, specialistRoles } from "../../../src/core/school/roles";
 import { NO_SAFETY_CONTACT } from "../../../src/journal/help/ownReports";
-import { userIdsWithRoles } from "../../audience";
+import { userIdsWithRoles } from "../../communication/noticeRecipients";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";

@@ -6,9 +6,9 @@ import {
   type SeriesPreview,
 } from "../../../src/journal/planner/lessonSeries";
 import { seriesDays } from "../../../src/journal/planner/seriesDays";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { checkClass, visibleTo } from "../../rights";
 import { sha256 } from "../../store/sha256";
 import { addRecord } from "../records/changeRecord";

@@ -1,6 +1,6 @@
 import { shortDay, warsawToday } from "../../../src/core/time/dates";
-import { toClass } from "../../audience";
-import type { AddressedNotice } from "../../notify";
+import { toClass } from "../../communication/noticeRecipients";
+import type { AddressedNotice } from "../../communication/notify";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 

@@ -6,9 +6,9 @@ import {
   teachingStaffRoles,
 } from "../../../src/core/school/roles";
 import { nextStatuses } from "../../../src/journal/records/recordTransitions";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
 import { changeRecord } from "./changeRecord";
 import { noticesOfDecision } from "./notices/noticesOfDecision";

@@ -7,11 +7,11 @@ import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/
 import { copyReportedAnswer } from "../../assistant/aiEvidence";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
+import { notifyAll } from "../../communication/notify";
 import { kindHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
 import { checkSafetyTeam } from "../help/safetyTeam";
 import { checkSubstitution } from "../planner/checkSubstitution";

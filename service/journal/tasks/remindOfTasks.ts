@@ -1,6 +1,6 @@
 import { addDays, warsawDateTime } from "../../../src/core/time/dates";
 import { isActive } from "../../../src/journal/tasks/schoolTasks";
-import { deliver } from "../../notify";
+import { deliver } from "../../communication/notify";
 import type { Store } from "../../store/openStore";
 import { reminderOf } from "./taskNotices";
 import { tasksIn } from "./taskStore";

@@ -15,11 +15,11 @@ import {
   schoolTaskStates,
   taskFilters,
 } from "../../../src/journal/tasks/schoolTasks";
+import { notifyAll } from "../../communication/notify";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { noticeOfNewTask, noticeOfStep, noticesOfChangedTask } from "./taskNotices";
 import { type TaskDocument, tasksIn } from "./taskStore";
 

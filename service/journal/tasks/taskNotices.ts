@@ -1,6 +1,6 @@
 import { shortDay } from "../../../src/core/time/dates";
 import type { SchoolTaskState } from "../../../src/journal/tasks/schoolTasks";
-import type { AddressedNotice } from "../../notify";
+import type { AddressedNotice } from "../../communication/notify";
 import type { TaskDocument } from "./taskStore";
 
 const linkAndCategory = ({ id }: TaskDocument) =>

@@ -1,8 +1,8 @@
 import { shortDay } from "../../../src/core/time/dates";
 import type { TripDecision } from "../../../src/journal/trips/trips";
-import { toFamily, toGuardians } from "../../audience";
+import { toFamily, toGuardians } from "../../communication/noticeRecipients";
+import type { AddressedNotice, Notice } from "../../communication/notify";
 import { peopleOf } from "../../communication/peopleOf";
-import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import { awaitsGuardian, consentsIn, type TripRecord } from "./tripConsents";
 

@@ -9,11 +9,11 @@ import {
   type TripHistoryEntry,
   type TripParticipant,
 } from "../../../src/journal/trips/trips";
+import { notifyAll } from "../../communication/notify";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { type VisiblePeople, visibleTo } from "../../rights";
 import { isKind } from "../../store/records";
 import { readRecord, readRecords } from "../records/findRecords";

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { uuidString } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { promotionDecisions } from "../../../src/journal/year/schoolYear";
+import { promotionChoices } from "../../../src/journal/year/schoolYear";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readClasses } from "./readClasses";
@@ -12,7 +12,7 @@ const decisionInput = z.strictObject({
   cycleVersion: versionNumber,
   version: z.number().int().min(0),
   studentId: uuidString,
-  decision: z.enum(promotionDecisions),
+  decision: z.enum(promotionChoices),
   reason: reasonText(),
 });
 

@@ -1,6 +1,6 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
-import { toFamily, userIdsWithRoles } from "../../audience";
-import type { AddressedNotice, Notice } from "../../notify";
+import { toFamily, userIdsWithRoles } from "../../communication/noticeRecipients";
+import type { AddressedNotice, Notice } from "../../communication/notify";
 import type { Store } from "../../store/openStore";
 import type { StoredCertificate, YearClass } from "./yearStore";
 

@@ -1,10 +1,10 @@
 import { z } from "zod";
 import { isoDate } from "../../../src/core/school/fieldRules";
 import { examGradeCategory, examGradeOptions } from "../../../src/teaching/exams/exam";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
-import { notifyAll } from "../../notify";
 import {
   attemptsIn,
   examChanged,

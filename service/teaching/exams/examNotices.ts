@@ -1,7 +1,7 @@
 import { shortDay, warsawDateTime } from "../../../src/core/time/dates";
 import type { ExamAction } from "../../../src/teaching/exams/exam";
-import { toFamily } from "../../audience";
-import type { AddressedNotice, Notice } from "../../notify";
+import { toFamily } from "../../communication/noticeRecipients";
+import type { AddressedNotice, Notice } from "../../communication/notify";
 import type { Store } from "../../store/openStore";
 import type { ExamDocument } from "./examStore";
 

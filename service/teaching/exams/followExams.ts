@@ -1,5 +1,5 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { userIdsWithRoles } from "../../audience";
+import { userIdsWithRoles } from "../../communication/noticeRecipients";
 import { peopleOf } from "../../communication/peopleOf";
 import type { LiveHub } from "../../http/liveHub";
 import { runSafely } from "../../http/runSafely";

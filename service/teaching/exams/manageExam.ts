@@ -1,8 +1,8 @@
 import { z } from "zod";
 import { type ExamAction, examActions } from "../../../src/teaching/exams/exam";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { notifyAll } from "../../notify";
 import { noticesOfExamAction } from "./examNotices";
 import {
   type ExamDocument,

@@ -1,10 +1,10 @@
 import { z } from "zod";
 import { isoDate, requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { difficultyLevels } from "../../../src/journal/records/recordOptions";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
-import { notifyAll } from "../../notify";
 import { checkClass, visibleTo } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";
 

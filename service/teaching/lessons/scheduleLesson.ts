@@ -3,13 +3,13 @@ import { clockTime, isoDate, optionalText, uuidString } from "../../../src/core/
 import { addDays, shortDay, weekday } from "../../../src/core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../src/journal/calendar/schoolCalendar";
 import { lessonPreparationModes } from "../../../src/teaching/lessons/scenario/lessonModes";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { lessonClash } from "../../journal/planner/lessonClash";
 import { plannedLessons } from "../../journal/planner/plannedLessons";
 import { seriesNotices } from "../../journal/planner/seriesNotices";
 import { addRecord } from "../../journal/records/changeRecord";
-import { notifyAll } from "../../notify";
 import { visibleTo } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";
 

@@ -4,12 +4,12 @@ import { isoDate, requiredText, uuidString } from "../../../src/core/school/fiel
 import { gradeCategories, gradeFormValues } from "../../../src/journal/grades/gradeValues";
 import type { SheetResult } from "../../../src/teaching/sheets/answerSheet";
 import { verdictOf } from "../../../src/teaching/sheets/sheetAnswers";
+import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { rememberClass } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
-import { notifyAll } from "../../notify";
 import { checkPupil, visibleTo } from "../../rights";
 import {
   findAnswerSheet,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { AppDistribution, EditedDistribution } from "../../business/downloads/appDistribution";
+import type { AppDistribution, EditedDistribution } from "../../business/appDistribution";
 import { apiJson, apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
 import { ConflictNotice } from "../../core/forms/ConflictNotice";

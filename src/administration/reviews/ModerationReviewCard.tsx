@@ -1,9 +1,7 @@
 import { useRef, useState } from "react";
 import { RatingStars } from "../../business/reviews/RatingStars";
 import { ReviewAuthor } from "../../business/reviews/ReviewAuthor";
-import { ReviewFlagList } from "../../business/reviews/ReviewFlagList";
 import { ReviewReply } from "../../business/reviews/ReviewReply";
-import { ReviewStatusBadge } from "../../business/reviews/ReviewStatusBadge";
 import { formatReviewDate, type ModeratedReview } from "../../business/reviews/review";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
@@ -12,7 +10,9 @@ import { Icon } from "../../core/kit/Icon";
 import { useActionLock } from "../../core/loading/ActionLock";
 import type { Action } from "../../core/loading/useAction";
 import { confirmLeave } from "../../core/unsaved/leaving";
+import { ReviewFlagList } from "./ReviewFlagList";
 import type { Moderate } from "./ReviewModerationPage";
+import { ReviewStatusBadge } from "./ReviewStatusBadge";
 import { TeamReplyForm } from "./TeamReplyForm";
 import "./ModerationReviewCard.css";
 

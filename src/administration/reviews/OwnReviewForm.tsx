@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { RatingInput } from "../../business/reviews/RatingInput";
 import type { OwnReview } from "../../business/reviews/review";
 import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
@@ -11,6 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
+import { RatingInput } from "./RatingInput";
 import type { MyReviewState, OwnReviewRequest } from "./reviewApi";
 import "./OwnReviewForm.css";
 

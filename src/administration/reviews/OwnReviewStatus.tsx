@@ -1,9 +1,9 @@
 import { Link } from "react-router";
-import { ReviewFlagList } from "../../business/reviews/ReviewFlagList";
 import { ReviewReply } from "../../business/reviews/ReviewReply";
-import { ReviewStatusBadge } from "../../business/reviews/ReviewStatusBadge";
 import { formatReviewDate, type OwnReview } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
+import { ReviewFlagList } from "./ReviewFlagList";
+import { ReviewStatusBadge } from "./ReviewStatusBadge";
 import "./OwnReviewStatus.css";
 
 /** The status of the user's review, and what would change it. */

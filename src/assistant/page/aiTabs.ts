@@ -50,7 +50,7 @@ const aiTabs = {
     icon: "MessagesSquare",
     isFor: () => true,
     checksAccess: true,
-    Panel: lazyScreen(async () => (await import("../chat/AiChatPanel")).AiChatPanel),
+    Panel: lazyScreen(async () => (await import("../veltaChat/AiChatPanel")).AiChatPanel),
   },
   tutor: {
     label: () => "Zadanie, zdjęcie i głos",

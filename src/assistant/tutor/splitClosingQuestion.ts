@@ -1,4 +1,4 @@
-import { splitSentences } from "../element/speech/splitSentences";
+import { splitSentences } from "../floatingAssistant/speech/splitSentences";
 
 /** Separates an AI answer from the question to the pupil at its end. */
 export function splitClosingQuestion(text: string): { statement: string; question: string } {

@@ -3,7 +3,7 @@ import { Field } from "../../core/forms/Field";
 import { choicesFrom } from "../../core/forms/Options";
 import { useSchool } from "../../core/school/SchoolContext";
 import { utcToday } from "../../core/time/dates";
-import { promotionDecisionLabels, promotionDecisions, schoolYearPattern } from "./schoolYear";
+import { promotionChoices, promotionDecisionLabels, schoolYearPattern } from "./schoolYear";
 import { acknowledgementField, type YearOperation } from "./yearOperations";
 
 /** The fields of an operation on the school year, except the reason. */
@@ -21,7 +21,7 @@ export function OperationFields({ operation }: { operation: YearOperation }) {
             label="Decyzja"
             name="decision"
             wide
-            choices={choicesFrom(promotionDecisionLabels, promotionDecisions)}
+            choices={choicesFrom(promotionDecisionLabels, promotionChoices)}
             defaultValue={operation.existing?.decision ?? "PROMOTED"}
           />
         </>

@@ -1,7 +1,7 @@
 import type { ClassificationStatus } from "../classification/classificationStatement";
 
-export const promotionDecisions = ["PROMOTED", "REPEAT", "GRADUATED", "DEFERRED"] as const;
-export type PromotionChoice = (typeof promotionDecisions)[number];
+export const promotionChoices = ["PROMOTED", "REPEAT", "GRADUATED", "DEFERRED"] as const;
+export type PromotionChoice = (typeof promotionChoices)[number];
 
 export const promotionDecisionLabels: Record<PromotionChoice, string> = {
   PROMOTED: "Promocja do następnej klasy",

@@ -1,6 +1,6 @@
 import { Link } from "react-router";
-import { AppDownloadOptions } from "../../business/downloads/AppDownloadOptions";
 import { PageHeading } from "../blocks/PageHeading";
+import { AppDownloadOptions } from "../downloads/AppDownloadOptions";
 import { SiteLayout } from "../SiteLayout";
 import { signInPath } from "../signInPath";
 import "./DownloadPage.css";

@@ -1,7 +1,7 @@
 import type { NotificationCategory } from "../../../../src/core/school/bootstrap";
 import { shortDay } from "../../../../src/core/time/dates";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
-import type { AddressedNotice } from "../../../notify";
+import type { AddressedNotice } from "../../../communication/notify";
 import type { Store } from "../../../store/openStore";
 import { type AnyRecord, isKind, type StoredRecord } from "../../../store/records";
 

@@ -1,7 +1,7 @@
 import { shortDay, warsawToday } from "../../../../src/core/time/dates";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
-import { toClass, toFamily } from "../../../audience";
-import type { AddressedNotice } from "../../../notify";
+import { toClass, toFamily } from "../../../communication/noticeRecipients";
+import type { AddressedNotice } from "../../../communication/notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { isTrip } from "../../trips/tripConsents";

@@ -1,7 +1,7 @@
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
-import { toFamily } from "../../../audience";
+import { toFamily } from "../../../communication/noticeRecipients";
+import type { AddressedNotice } from "../../../communication/notify";
 import { peopleOf } from "../../../communication/peopleOf";
-import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { linkAndCategory, type NoticeTable } from "./noticeParts";

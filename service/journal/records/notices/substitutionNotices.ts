@@ -1,5 +1,5 @@
-import { toClass } from "../../../audience";
-import type { AddressedNotice } from "../../../notify";
+import { toClass } from "../../../communication/noticeRecipients";
+import type { AddressedNotice } from "../../../communication/notify";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
 import { lessonText, linkAndCategory } from "./noticeParts";

@@ -1,5 +1,5 @@
-import { leadershipRoles, type Role, specialistRoles } from "../../core/school/roles";
-import { ownEntry } from "../../core/text/ownEntry";
+import { leadershipRoles, type Role, specialistRoles } from "../../../core/school/roles";
+import { ownEntry } from "../../../core/text/ownEntry";
 
 export const assistantAppName = "VovazEzozer";
 

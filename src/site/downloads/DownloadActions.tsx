@@ -1,5 +1,5 @@
+import type { PublicDownloads } from "../../business/appDistribution";
 import { Icon } from "../../core/kit/Icon";
-import type { PublicDownloads } from "./appDistribution";
 import { defaultDistribution } from "./defaultDistribution";
 
 /** A link for each available app. The Android link works before the response arrives. */

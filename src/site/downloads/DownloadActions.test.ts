@@ -1,7 +1,7 @@
 import { createElement } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
 import { expect, it } from "vitest";
-import type { PublicDownloads } from "./appDistribution";
+import type { PublicDownloads } from "../../business/appDistribution";
 import { DownloadActions } from "./DownloadActions";
 import { defaultDistribution } from "./defaultDistribution";
 

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import type { Role } from "../../core/school/roles";
+import type { Role } from "../../../core/school/roles";
 import {
   assistantActionLabel,
   assistantActionsForRole,

@@ -1,11 +1,7 @@
 import { randomUUID } from "node:crypto";
-import {
-  notificationsIn,
-  preferencesIn,
-  type StoredNotification,
-} from "./communication/notifications";
-import type { Call } from "./http/call";
-import type { Store } from "./store/openStore";
+import type { Call } from "../http/call";
+import type { Store } from "../store/openStore";
+import { notificationsIn, preferencesIn, type StoredNotification } from "./notifications";
 
 export type Notice = Pick<StoredNotification, "title" | "body" | "link" | "category"> &
   Partial<Pick<StoredNotification, "priority" | "ack" | "child" | "isQuoted">> & {

@@ -1,7 +1,7 @@
-import { authHeaders } from "../../core/api/client";
-import { reportSignedOut } from "../../core/api/signInGuard";
-import { unlessAborted } from "../../core/loading/unlessAborted";
-import { isNativeApp } from "../../core/phone/platform";
+import { authHeaders } from "../../../core/api/client";
+import { reportSignedOut } from "../../../core/api/signInGuard";
+import { unlessAborted } from "../../../core/loading/unlessAborted";
+import { isNativeApp } from "../../../core/phone/platform";
 
 type Fetch = typeof fetch;
 

@@ -1,4 +1,4 @@
-import { defaultDistributionFor } from "./appDistribution";
+import { defaultDistributionFor } from "../../business/appDistribution";
 
 /** The download options before or without a response from the server. */
 export const defaultDistribution = defaultDistributionFor(import.meta.env.VITE_PUBLIC_ORIGIN);

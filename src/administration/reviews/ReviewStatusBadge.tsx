@@ -1,6 +1,6 @@
+import { reviewStatusIcons, reviewStatusLabels } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
-import { reviewStatusIcons, reviewStatusLabels } from "./review";
 
 const badgeTones: Record<string, string> = { PENDING: "warn", PUBLISHED: "good", REJECTED: "bad" };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { assistantEndpoint, loadAssistantAccess } from "../schoolAssistant";
+import { assistantEndpoint, loadAssistantAccess } from "../../schoolAssistant";
 import { installAssistantFetch } from "./assistantFetch";
 import { loadAssistantScript } from "./loadAssistantScript";
 

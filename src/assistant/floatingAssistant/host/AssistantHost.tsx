@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useLocation, useNavigate } from "react-router";
-import { tabStorage } from "../../core/api/tabStorage";
-import { filterState } from "../../core/lists/keptFilters";
-import { useSchool } from "../../core/school/SchoolContext";
-import { confirmLeave } from "../../core/unsaved/leaving";
-import { assistantEndpoint } from "../schoolAssistant";
+import { tabStorage } from "../../../core/api/tabStorage";
+import { filterState } from "../../../core/lists/keptFilters";
+import { useSchool } from "../../../core/school/SchoolContext";
+import { confirmLeave } from "../../../core/unsaved/leaving";
+import { assistantEndpoint } from "../../schoolAssistant";
 import {
   assistantActionLabel,
   assistantActionsForRole,

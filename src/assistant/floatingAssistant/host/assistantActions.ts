@@ -1,7 +1,7 @@
-import { type Role, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
-import { cutText } from "../../core/text/cutText";
-import { isRealCalendarDate } from "../../core/time/dates";
-import type { ExcuseDraft } from "../../journal/excuses/excuseDraft";
+import { type Role, specialistRoles, teachingStaffRoles } from "../../../core/school/roles";
+import { cutText } from "../../../core/text/cutText";
+import { isRealCalendarDate } from "../../../core/time/dates";
+import type { ExcuseDraft } from "../../../journal/excuses/excuseDraft";
 
 type Group = "student" | "parent" | "staff";
 

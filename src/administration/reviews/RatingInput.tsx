@@ -1,7 +1,7 @@
+import { ratingWords } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { useUiWords } from "../../core/translation/useUiWord";
-import { ratingWords } from "./review";
 import "./RatingInput.css";
 
 interface RatingInputProps {

@@ -1,4 +1,4 @@
-import type { CommerceScope } from "../seller";
+import type { CommerceScope } from "./seller";
 
 /** The download addresses of the phone apps. */
 export interface AppDistribution {

@@ -1,8 +1,8 @@
-import type { Role } from "../src/core/school/roles";
-import { peopleOf } from "./communication/peopleOf";
+import type { Role } from "../../src/core/school/roles";
+import type { Store } from "../store/openStore";
+import type { AnyRecord } from "../store/records";
 import type { AddressedNotice, Notice } from "./notify";
-import type { Store } from "./store/openStore";
-import type { AnyRecord } from "./store/records";
+import { peopleOf } from "./peopleOf";
 
 export function toGuardians(
   { people }: Store,

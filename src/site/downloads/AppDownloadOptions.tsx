@@ -1,7 +1,7 @@
 import { Link } from "react-router";
+import type { PublicDownloads } from "../../business/appDistribution";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useLoad } from "../../core/loading/useLoad";
-import type { PublicDownloads } from "./appDistribution";
 import { DownloadActions } from "./DownloadActions";
 import "./AppDownloadOptions.css";
 

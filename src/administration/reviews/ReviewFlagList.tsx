@@ -1,6 +1,6 @@
+import { reviewFlagLabels } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
-import { reviewFlagLabels } from "./review";
 import "./ReviewFlagList.css";
 
 /** What the content filter found in a review. */
