@@ -1,4 +1,5 @@
 import { Icon } from "./Icon";
+import "./IconChip.css";
 import "./tones.css";
 
 /** An accent colour with its soft background; the CSS class is `tone-` and the name. */
