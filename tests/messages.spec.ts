@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { type StoredThread, threadsIn } from "../service/communication/threads";
 import { demoSchoolId } from "../service/demo/ids";
 import { writeTo } from "../src/communication/messages/writeTo";
+import { settled } from "../tools/settled";
 import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 const conversation = (page: Page) => page.getByRole("region", { name: "Treść rozmowy" });
@@ -376,4 +377,24 @@ test("an unsent group message keeps its recipients", async ({ openAs }) => {
   await press(page, "Wiadomość do grupy");
   await expect(staff).toBeChecked();
   await expect(toClass).toHaveValue("");
+});
+
+test("Enter on the recipients of a finished group message sends nothing", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/messages");
+  await press(page, "Wiadomość do grupy");
+  await page.getByLabel("Temat").fill("Zebranie");
+  await page.getByLabel("Wiadomość", { exact: true }).fill("Zapraszam o 17:00.");
+  await expect(page.getByRole("button", { name: /^Wyślij do: \d+/ })).toBeEnabled();
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "POST") sent.push(request.url());
+  });
+  await page.getByLabel("Rodzice uczniów klasy").focus();
+  await page.keyboard.press("ArrowDown");
+  await page.keyboard.press("Enter");
+  await expect(page.getByLabel("Klasa", { exact: true })).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(page.getByLabel("Temat")).toBeFocused();
+  await settled(page);
+  expect(sent).toEqual([]);
 });

@@ -314,12 +314,13 @@ test("the form for the next grade keeps all fields except pupil and grade", asyn
   await expect(field("Klasa")).toHaveValue(classId);
 });
 
-test.describe("grades for a class of 26 need fewer than 160 presses", () => {
+test.describe("grades for a class of 26 need fewer than 200 presses, and slow saves mix nothing up", () => {
   test.use({ ownSchool: true });
   const description = "Ułamki, cz. 1";
 
   for (const device of ["mouse", "keyboard"] as const) {
     test(`by ${device}`, async ({ openAs, school }) => {
+      test.slow();
       const page = await openAs("teacher", "/app");
       await menu(page).getByRole("link", { name: "Dziennik ocen" }).click();
       await page.getByLabel("Przedmiot").selectOption("Muzyka");
@@ -347,6 +348,7 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
        * selects the name before and moves down.
        */
       const typeName = async (index: number): Promise<void> => {
+        const names = await pupil.getByRole("option").allInnerTexts();
         const letter = names[index]?.charAt(0) ?? "";
         if (/[A-Z]/.test(letter)) {
           do await keys(letter.toLowerCase());
@@ -360,45 +362,53 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
       const add = page.getByRole("button", { name: "Dodaj ocenę" });
       if (device === "mouse") {
         await click(page.getByRole("link", { name: "Wpisywanie i korekta ocen" }));
-        await click(add);
       } else {
         await keys("Tab", "Tab", "Enter");
         await add.waitFor();
         await expect(page.getByRole("main")).toBeFocused();
-        await keys("Tab", "Tab", "Enter");
+        await keys("Tab", "Tab");
       }
-      const names = await pupil.getByRole("option").allInnerTexts();
-      expect(names).toHaveLength(27);
+      await page.route("**/records/grades", async (route) => {
+        if (route.request().method() === "POST") await new Promise((end) => setTimeout(end, 500));
+        await route.continue();
+      });
 
-      for (let index = 1; index < names.length; index++) {
+      const given: [string, string][] = [];
+      for (let index = 1; index <= 26; index++) {
+        if (device === "mouse") {
+          await click(add);
+        } else {
+          await expect(add, "the last form has closed").toBeFocused();
+          await keys("Enter");
+        }
         await expect(pupil).toBeFocused();
         await expect(pupil).toHaveValue("");
+        const value = 1 + (index % 6);
         if (device === "mouse") {
           await choose(pupil, index);
-          await choose(grade, 1 + (index % 6));
+          await choose(grade, value);
+          if (index === 1) await click(field("Opis / informacja zwrotna"));
         } else {
           await typeName(index);
-          await keys("Enter", `${1 + (index % 6)}`, "Enter");
+          await keys("Enter", `${value}`);
+          if (index === 1) await keys("Enter");
         }
+        given.push([await pupil.inputValue(), `${value}`]);
         if (index === 1) {
-          if (device === "mouse") await click(field("Opis / informacja zwrotna"));
           presses += description.length;
           await page.keyboard.type(description);
-          if (device === "mouse") await click(page.getByText("Po zapisaniu dodaj następną ocenę"));
-          else await keys("Tab", "Space", "Control+Enter");
         }
         if (device === "mouse") await click(page.getByRole("button", { name: "Zapisz wpis" }));
+        else await keys("Control+Enter");
       }
-      await expect(pupil).toHaveValue("");
-      expect(presses).toBeLessThan(160);
-
-      await page.keyboard.press("Escape");
       await expect(add, "no further form opens by itself").toBeFocused();
+      expect(presses).toBeLessThan(200);
+
       const graded = school.store.records
         .list(demoSchoolId, "grades")
         .filter(({ data }) => data.subject === "Muzyka" && data.description === description);
-      expect(new Set(graded.map(({ studentId }) => studentId)).size).toBe(26);
-      expect(graded).toHaveLength(26);
+      const saved = graded.map(({ studentId, data }) => [studentId, data.value]);
+      expect(saved.reverse()).toEqual(given);
     });
   }
 });

@@ -12,11 +12,11 @@ import { FormContext, type FormWrite } from "./FormContext";
 import { accessFields } from "./fieldAccess";
 import { fieldProblems, goToField, invalidFields, tooLongError } from "./fieldProblems";
 import { type BrowserField, fieldValue, isField, mayBeKept, secretFields } from "./fieldValue";
+import { handleFormKey } from "./formKeys";
 import { type FormReader, formReader } from "./formReader";
 import type { DraftOptions } from "./keptInput";
 import { markedFields } from "./markedFields";
 import { useFocusAfterRebuild } from "./useFocusAfterRebuild";
-import { type EnterInSelect, useFormKeys } from "./useFormKeys";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
@@ -24,7 +24,6 @@ interface FormProps extends DraftOptions {
   write: FormWrite;
   /** Shows the server's own message beside each rejected field. */
   showsIssues?: boolean;
-  enterInSelect?: EnterInSelect;
   /** Read the form before any `await`, since its fields may change afterwards. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
@@ -48,13 +47,12 @@ interface KeptFormProps extends FormProps {
 }
 
 function KeptForm(props: KeptFormProps) {
-  const { write, showsIssues, enterInSelect, onSubmit, onRestart, children, ...options } = props;
+  const { write, showsIssues, onSubmit, onRestart, children, ...options } = props;
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, conflicts, choose } = useKeptInput(form, write, options, onRestart);
   useFocusAfterRebuild(form, options.draftKey);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
-  const handleKey = useFormKeys(enterInSelect);
   const { issues, error } = write;
   const refused = useMemo(
     () => markedFields(issues, fields.current, showsIssues),
@@ -123,7 +121,7 @@ function KeptForm(props: KeptFormProps) {
         // Otherwise the browser suggests one person's input to the next.
         autoComplete="off"
         onSubmit={submit}
-        onKeyDown={handleKey}
+        onKeyDown={handleFormKey}
         onFocusCapture={(event) => {
           const name = fieldAt(event)?.name;
           if (name) input.recordInitialValue(accessFields(event.currentTarget), name);

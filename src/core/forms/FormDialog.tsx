@@ -9,7 +9,6 @@ import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
 import type { DraftOptions } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
-import type { EnterInSelect } from "./useFormKeys";
 
 interface FormDialogProps extends DraftOptions {
   title: string;
@@ -34,9 +33,6 @@ interface FormDialogProps extends DraftOptions {
   brief?: boolean;
   /** A text before the error message if fields are marked as invalid. */
   markedFieldsHint?: string;
-  enterInSelect?: EnterInSelect;
-  /** A check field beside the buttons, where it is always visible. */
-  option?: ReactNode;
   /** Hides "Anuluj". */
   noCancel?: boolean;
   children: ReactNode;
@@ -54,16 +50,8 @@ export interface UnknownOutcome {
 /** A dialog with one form. The user can't close it during a write; unsent input is kept. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { onCheck = onClose, markedFieldsHint, option, noCancel, children } = props;
-  const {
-    draftKey,
-    detectsConflicts,
-    stored,
-    closesSilently,
-    confidential,
-    findSaved,
-    enterInSelect,
-  } = props;
+  const { onCheck = onClose, markedFieldsHint, noCancel, children } = props;
+  const { draftKey, detectsConflicts, stored, closesSilently, confidential, findSaved } = props;
 
   function close() {
     if (write.busy) return;
@@ -82,7 +70,6 @@ export function FormDialog(props: FormDialogProps) {
         closesSilently={closesSilently}
         confidential={confidential}
         findSaved={findSaved}
-        enterInSelect={enterInSelect}
         onFoundSaved={onClose}
       >
         <div className="modal-body">
@@ -103,7 +90,6 @@ export function FormDialog(props: FormDialogProps) {
           <FormError markedFieldsHint={markedFieldsHint} />
         </div>
         <footer className="modal-foot">
-          {option}
           {!noCancel && <CancelButton disabled={write.busy} />}
           <SubmitButton {...submit} />
         </footer>

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
@@ -26,8 +25,6 @@ interface RecordFormDialogProps {
   /** The record to edit; undefined for a new one. */
   record?: SchoolRecord;
   initial?: RecordContent;
-  /** Whether to open another new form after saving; undefined where that is not offered. */
-  another?: { label: string; wanted: boolean; onChange: (wanted: boolean) => void };
   /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
   onClose: () => void;
@@ -36,7 +33,7 @@ interface RecordFormDialogProps {
 
 /** Adds and edits records of every kind. */
 export function RecordFormDialog(props: RecordFormDialogProps) {
-  const { kind, record, another, records, onClose, onSaved } = props;
+  const { kind, record, records, onClose, onSaved } = props;
   const { b } = useSchool();
   const { singular, classScoped, studentScoped, noDrafts } = recordKinds[kind];
   const { startedElsewhere, focusesClass, FormNote, FormFields: FurtherFields } = extrasOf(kind);
@@ -103,21 +100,10 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       markedFieldsHint="Sprawdź zaznaczone pola formularza."
       confidential={noDrafts}
       unknown={unknownOutcomeTexts}
-      enterInSelect={another && { sends: another.wanted }}
       submit={{
         label: "Zapisz wpis",
         blocked: linked.loading || linked.error !== "" || (hasClass && !classId),
       }}
-      option={
-        another && (
-          <CheckField
-            form=""
-            label={another.label}
-            checked={another.wanted}
-            onChecked={another.onChange}
-          />
-        )
-      }
     >
       {linked.error && (
         <>
@@ -166,11 +152,6 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
               unknownPerson,
             )}
             defaultValue={record?.studentId ?? (b.user.role === "STUDENT" ? b.user.id : "")}
-            hint={
-              another?.wanted && (
-                <span className="keyboard-hint">Wpisz początek imienia i naciśnij Enter.</span>
-              )
-            }
           />
         )}
         {recordFields[kind].map((field) => (

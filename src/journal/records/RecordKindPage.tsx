@@ -201,14 +201,11 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           kind={kind}
           record={dialog.record}
           initial={{ ...next.initial, classId: next.initial.classId ?? filters.classId }}
-          another={dialog.record ? undefined : next.another}
           records={records}
           onClose={() => closeAndLoad()}
           onSaved={(sent) => {
             closeAndLoad("Wpis został zapisany.");
-            if (dialog.record) return;
-            next.afterSave(sent);
-            if (next.another?.wanted) setDialog({ shows: "form" });
+            if (!dialog.record) next.afterSave(sent);
           }}
         />
       )}

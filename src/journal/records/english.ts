@@ -273,8 +273,6 @@ export const english: Record<string, string> = {
   "Wczytuję wpisy…": "Loading entries…",
   "Powód zmiany": "Reason for the change",
   "Zapisz wpis": "Save entry",
-  "Wpisz początek imienia i naciśnij Enter.": "Type the first letters of the name and press Enter.",
-  "Po zapisaniu dodaj następną ocenę": "Add another grade after saving",
   "Nie udało się wczytać powiązanych wpisów. {p0}": "The related entries could not be loaded. {p0}",
   "Wczytaj powiązania ponownie": "Load related entries again",
   "Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.":

@@ -61,12 +61,8 @@ interface RecordExtras {
   readFormFields?: (form: FormReader) => RecordData;
   /** Below the form's fields. */
   FormNote?: ComponentType;
-  /** After a save, the form can open again for the next record. */
-  next?: {
-    label: string;
-    /** What the next form starts with, whether it opens now or later. */
-    contentAfter: (saved: RecordContent) => RecordContent;
-  };
+  /** What the next new form starts with after this one was saved. */
+  contentAfter?: (saved: RecordContent) => RecordContent;
   /** A new record that the user has started on another screen. Its form opens with this page. */
   startedElsewhere?: {
     read: (userId: string) => StartedRecord | undefined;
@@ -87,7 +83,7 @@ const extras: Partial<Record<RecordKindKey, RecordExtras>> = {
   grades: {
     Tile: ({ record }) => <GradeTile value={String(record.data.value)} />,
     hasPdf: true,
-    next: { label: "Po zapisaniu dodaj następną ocenę", contentAfter: nextGradeContent },
+    contentAfter: nextGradeContent,
   },
   attendance: {
     AddLink: () => (

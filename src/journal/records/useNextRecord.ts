@@ -5,26 +5,24 @@ import type { RecordContent } from "./recordDefaults";
 import { extrasOf } from "./recordExtras";
 import type { RecordKindKey } from "./recordKinds";
 
-/** What the next new record's form starts with, and whether it opens right after a save. */
+/** What the next new record's form starts with. */
 export function useNextRecord(kind: RecordKindKey) {
   const { user } = useSchool().b;
-  const { next } = extrasOf(kind);
+  const { contentAfter } = extrasOf(kind);
   const [initial, setInitial] = useState<RecordContent>(() => ({
     // The subject that was selected in the gradebook, if its link has opened this page.
     data: keptFilters(user.id, { subject: "" }),
   }));
-  const [wantsAnother, setWantsAnother] = useState(false);
   const [savedCount, setSavedCount] = useState(0);
 
   return {
     initial,
     /** A new key for each form, so that it does not show the input of the one before. */
     formKey: savedCount,
-    another: next && { label: next.label, wanted: wantsAnother, onChange: setWantsAnother },
     /** The next form starts with the class of the list's filter, not of the last record. */
     forgetClass: () => setInitial({ ...initial, classId: undefined }),
     afterSave(sent: RecordContent) {
-      setInitial(next?.contentAfter(sent) ?? {});
+      setInitial(contentAfter?.(sent) ?? {});
       setSavedCount(savedCount + 1);
     },
   };
