@@ -110,3 +110,36 @@ describe("the attendance of a class", () => {
     expect((await save(items, { lessonId: crypto.randomUUID() })).status).toBe(404);
   });
 });
+
+it("excuses an absence from the start if an excuse for its day is already accepted", async () => {
+  const [ill, healthy] = items.map(({ studentId }) => studentId);
+  const { classId } = lesson;
+  const day = "2026-11-03";
+  const data = { from: day, to: day, reason: "Gorączka" };
+  const excuse = await teacher.post("/records/excuses", { classId, studentId: ill, data });
+  const decision = { status: "ACCEPTED", version: 1, comment: "" };
+  const head = await school.as("director");
+  await head.post(`/records/excuses/${excuse.body.id}/transition`, decision);
+  const later = await teacher.post("/records/lessons", { classId, data: { ...lesson.data, day } });
+
+  const mark = (status: string, version: number | null, pupils = [ill, healthy]) =>
+    save(
+      pupils.map((studentId) => ({ studentId, status, minutes: 0, version })),
+      { lessonId: later.body.id },
+    );
+  const statuses = async () => {
+    const list: { items: SchoolRecord<AttendanceEntry>[] } = (
+      await teacher.get("/records/attendance")
+    ).body;
+    const entries = list.items.filter(({ data }) => data.lessonId === later.body.id);
+    return [ill, healthy].map((id) => entries.find((one) => one.studentId === id)?.data.status);
+  };
+  await mark("Nieobecny", null);
+  expect(await statuses()).toEqual(["Usprawiedliwiony", "Nieobecny"]);
+  expect((await mark("Nieobecny", null)).status, "sent again after a lost response").toBe(200);
+  expect((await mark("Obecny", null)).status, "an outdated list").toBe(409);
+  expect(await statuses()).toEqual(["Usprawiedliwiony", "Nieobecny"]);
+
+  await mark("Nieobecny", 2, [ill]);
+  expect(await statuses(), "a teacher's correction stands").toEqual(["Nieobecny", "Nieobecny"]);
+});

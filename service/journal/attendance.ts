@@ -9,6 +9,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { visibleTo } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
+import { excuseNewAbsence, isCovered } from "./excuseAbsences";
 import { addRecord, changeRecord } from "./records/changeRecord";
 import { readRecord } from "./records/findRecords";
 import { noticesOfChange } from "./records/notices/noticesOfChange";
@@ -51,19 +52,24 @@ export const attendance: ApiModule = (api) => {
         // Already stored, so this isn't a conflict: the client may repeat a list after a lost
         // response.
         if (entry?.data.status === status && entry.data.minutes === minutes) continue;
-        if ((entry?.version ?? null) !== version) throw changedMeanwhile();
+        if ((entry?.version ?? null) !== version) {
+          // This absence is stored, too, but an accepted excuse has changed it since.
+          const isExcused = entry?.data.status === "Usprawiedliwiony" && isCovered(call, entry);
+          if (isExcused && status === "Nieobecny") continue;
+          throw changedMeanwhile();
+        }
         if (!entry) {
           const { classId, data } = lesson;
           const common = { kind: "attendance", classId, studentId, reason } as const;
           const presence = { lessonId, day: data.day, status, minutes, note: "" };
-          notifyAll(
-            call,
-            noticesOfNewRecord(call.store, addRecord(call, { ...common, data: presence })),
-          );
+          const added = addRecord(call, { ...common, data: presence });
+          notifyAll(call, noticesOfNewRecord(call.store, added));
+          excuseNewAbsence(call, added);
         } else {
           const data = { ...entry.data, status, minutes };
           const changed = changeRecord(call, entry, { version: entry.version, reason, data });
           notifyAll(call, noticesOfChange(call.store, changed, entry));
+          excuseNewAbsence(call, changed, entry);
         }
       }
     },

@@ -10,6 +10,7 @@ import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isKind, type StoredRecord } from "../../store/records";
+import { excuseAbsences } from "../excuseAbsences";
 import { changeRecord } from "./changeRecord";
 import { noticesOfDecision } from "./notices/noticesOfDecision";
 
@@ -75,17 +76,3 @@ function decisionData(call: Call, record: StoredRecord, { status, comment, score
 /** Whether the user is the class's form tutor or a school leader. */
 export const isInCharge = ({ store, user }: Call, classId: string): boolean =>
   leadershipRoles.includes(user.role) || store.people.schoolClass(classId)?.teacherId === user.id;
-
-/** Excuses only absences. Other entries on the same days, such as "late", stay as they are. */
-function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {
-  const { schoolId, classId, studentId, data } = excuse;
-  const { from, to } = data;
-  for (const entry of call.store.records.list(schoolId, "attendance", studentId)) {
-    const { day, status } = entry.data;
-    if (entry.classId === classId && status === "Nieobecny" && from <= day && day <= to) {
-      const data = { ...entry.data, status: "Usprawiedliwiony" as const };
-      const reason = "Przyjęty wniosek o usprawiedliwienie";
-      changeRecord(call, entry, { version: entry.version, data, reason });
-    }
-  }
-}

@@ -13,6 +13,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isKind, type StoredRecord } from "../../store/records";
+import { excuseNewAbsence } from "../excuseAbsences";
 import { checkSafetyTeam } from "../help/safetyTeam";
 import { checkSubstitution } from "../planner/checkSubstitution";
 import { addRecord, changeRecord } from "./changeRecord";
@@ -54,7 +55,7 @@ export const recordRoutes: ApiModule = (api) => {
       // If this rejects the report, the server also undoes adding it.
       if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
       notifyAll(call, noticesOfNewRecord(call.store, record));
-      return showRecord(call, record);
+      return showRecord(call, excuseNewAbsence(call, record));
     },
   );
 
@@ -72,7 +73,7 @@ export const recordRoutes: ApiModule = (api) => {
       }
       const changed = changeRecord(call, record, { ...change, data });
       notifyOfChange(call, changed, record);
-      return showRecord(call, changed);
+      return showRecord(call, excuseNewAbsence(call, changed, record));
     },
   );
 
