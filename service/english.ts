@@ -390,6 +390,8 @@ export const english: Record<string, string> = {
     "The room is taken then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
   "Ta sala jest wtedy zajęta: {p0}, {p1}–{p2}. Wybierz inną.":
     "The room is taken then: {p0}, {p1}–{p2}. Choose another.",
+  "Prowadzący musi mieć dostęp do klasy. Przypisania zmienisz w panelu kont i uprawnień.":
+    "The teacher needs access to the class. You can change assignments under Accounts and access.",
   "Ten nauczyciel ma wtedy lekcję: {p0}, {p1}–{p2}. Wybierz inną osobę.":
     "This teacher has a lesson then: {p0}, {p1}–{p2}. Choose somebody else.",
 

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { staffIdOf } from "../service/demo/ids";
+import { classIdOf, staffIdOf } from "../service/demo/ids";
 import type { LocalSchool } from "../tools/localSchool";
 import { moveClock } from "../tools/testClock";
 import { newRecord } from "./newRecord";
@@ -127,7 +127,17 @@ test("a head changes and cancels a lesson, and the teacher sees it", async ({ op
   await expect(lesson).toContainText("sala 21");
   await expect(lesson).toContainText("Sala 16 zajęta.");
 
+  const substitute = head.getByLabel("Nauczyciel", { exact: true });
   await lesson.getByRole("button", { name: "Edytuj zmianę" }).click();
+  await substitute.selectOption("Joanna Wierszyk");
+  await save.click();
+  await expect(lesson).toContainText("Joanna Wierszyk");
+  const access = [classIdOf("5a"), staffIdOf("joanna.wierszyk")] as const;
+  school.store.people.leaveClass(...access);
+  await head.reload();
+  await lesson.getByRole("button", { name: "Edytuj zmianę" }).click();
+  await expect(substitute, "still chosen without access to the class").toHaveValue(access[1]);
+  school.store.people.joinClass(...access);
   await head.getByLabel("Odwołaj lekcję").check();
   await save.click();
   await expect(lesson).toContainText("Lekcja odwołana");

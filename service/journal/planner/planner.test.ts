@@ -132,7 +132,15 @@ it("shows lessons with their substitutions, and rejects a second substitution fo
     cancelled: false,
   };
   const body = { classId: lesson.classId, data: change };
-  expect((await leader.post("/records/substitutions", body)).status).toBe(200);
+  const refused = await leader.post("/records/substitutions", body);
+  expect(refused.body.error, "could not take the attendance").toMatch(/musi mieć dostęp do klasy/);
+  const { people } = school.store;
+  people.joinClass(lesson.classId, change.teacherId);
+  const { id } = (await leader.post("/records/substitutions", body)).body;
+  people.leaveClass(lesson.classId, change.teacherId);
+  const corrected = { version: 1, reason: "Poprawka", data: { ...change, reason: "Zawody" } };
+  const saved = await leader.send("PATCH", `/records/substitutions/${id}`, corrected);
+  expect(saved.status, "the substitute has lost access since").toBe(200);
   expect((await leader.post("/records/substitutions", body)).body.code).toBe("LESSON_CHANGED");
 
   const expected = {
@@ -141,7 +149,7 @@ it("shows lessons with their substitutions, and rejects a second substitution fo
     data: { teacherId: change.teacherId, room: "16" },
   };
   expect((await week(parent)).body.lessons[0]).toMatchObject(expected);
-  // A substitute from outside the class sees this lesson, but no other of the class.
+  // A substitute without access to the class sees this lesson, but no other of the class.
   const substitute = await school.as("igor.magnesik");
   const seen = (await week(substitute)).body.lessons.filter(
     ({ classId }: { classId: string }) => classId === classIdOf("5a"),

@@ -5,9 +5,9 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { teacherChoices } from "../../core/school/teacherChoices";
 import { teachersOf } from "../../core/school/teachersOf";
 import type { PlannerLesson } from "./plannerWeek";
 
@@ -65,7 +65,7 @@ export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDia
         <Field
           name="teacherId"
           label="Nauczyciel"
-          choices={namedChoices(teachersOf(classId, b.staff))}
+          choices={teacherChoices(teachersOf(classId, b.staff), data.teacherId, b.staff)}
           defaultValue={data.teacherId}
         />
         <Field name="room" label="Sala" maxLength={50} defaultValue={data.room} />

@@ -1,6 +1,7 @@
-import { type Choice, namedChoices, withStored } from "../../core/forms/Options";
+import { type Choice, withStored } from "../../core/forms/Options";
 import type { StaffMember } from "../../core/school/bootstrap";
 import { teachingStaffRoles } from "../../core/school/roles";
+import { teacherChoices } from "../../core/school/teacherChoices";
 import { teachersOf } from "../../core/school/teachersOf";
 import { type FormField, fieldText } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
@@ -36,14 +37,7 @@ export function recordChoices(
       anyTeacher || !recordKinds[kind].classScoped
         ? staff.filter(({ role }) => teachingStaffRoles.includes(role))
         : teachersOf(classId, staff);
-    return withStored(namedChoices(teachers), stored, (value) => {
-      const name = staff.find(({ id }) => id === value)?.name;
-      return {
-        value,
-        label: name ?? "Osoba spoza bieżącej listy",
-        untranslated: name !== undefined,
-      };
-    });
+    return teacherChoices(teachers, stored, staff);
   }
   if (type !== "select") return undefined;
   const show = (value: string) => ({ value, label: fieldText(field, value) });
