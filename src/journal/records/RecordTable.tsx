@@ -56,7 +56,9 @@ export function RecordTable(props: RecordTableProps) {
                 <span>
                   <b translate={title.untranslated ? "no" : undefined}>{title.text}</b>
                   <small className="muted">
-                    {data.due && !data.day ? `Termin: ${data.due}` : recordDay(record)}
+                    {data.due && !data.day
+                      ? `Termin: ${data.due}`
+                      : recordDay(record, linkedRecord)}
                   </small>
                 </span>
               </button>

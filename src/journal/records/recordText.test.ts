@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { RecordKindKey } from "./recordKinds";
-import { recordSummary, recordTitle, sharedStatus, timeLeft } from "./recordText";
+import { recordDay, recordSummary, recordTitle, sharedStatus, timeLeft } from "./recordText";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
 const record = (data: RecordData, status = "ACTIVE") => ({ data, status }) as SchoolRecord;
@@ -33,6 +33,12 @@ it.each<[string, RecordKindKey, RecordData, string, string]>([
 ])("a list shows a record by %s", (_what, kind, data, title, summary) => {
   expect(recordTitle(kind, record(data), linkedRecord).text).toBe(title);
   expect(recordSummary(record(data), linkedRecord).text).toBe(summary);
+});
+
+it("dates a substitution by its lesson, not by the day when it was entered", () => {
+  const entered = { ...record({ reason: "Konkurs" }), createdAt: "2026-12-28T09:00:00.000Z" };
+  expect(recordDay(entered, record({ day: "2026-12-29" }))).toBe("2026-12-29");
+  expect(recordDay(entered)).toBe("2026-12-28");
 });
 
 it("shows a record without any title by its kind", () => {

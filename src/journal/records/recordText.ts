@@ -24,9 +24,10 @@ export function recordTitle(
     : { text: word || recordKinds[kind].singular, untranslated: false };
 }
 
-/** The record's own date, or the day when it was created. */
-export function recordDay({ data, createdAt }: SchoolRecord): string {
-  return firstText(data.day, data.due, data.from, createdAt.slice(0, 10));
+/** The record's own date, else that of its lesson, else the day when it was created. */
+export function recordDay({ data, createdAt }: SchoolRecord, linkedRecord?: SchoolRecord): string {
+  const { day, due, from } = data;
+  return firstText(day, due, from, linkedRecord?.data.day, createdAt.slice(0, 10));
 }
 
 /** The text beside the title in lists. */
