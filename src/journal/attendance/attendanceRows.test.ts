@@ -101,7 +101,8 @@ it.each([
   ["the last lesson after a day with all attendance taken", "ewa", "2026-11-02 16:00", "late"],
   ["the last lesson before today if there are none today", "marta", "2026-11-03 07:40", "fourth"],
   ["the first lesson to come if there has been none yet", "marta", "2026-10-01 07:40", "before"],
-  ["the first lesson in the list for a head who teaches none", "head", "2026-11-02 09:10", "jan"],
+  ["today's first lesson for a head who teaches none", "head", "2026-11-02 09:10", "first"],
+  ["the last lesson for a head on a day without lessons", "head", "2026-11-01 09:10", "before"],
 ])("opens %s", (_why, userId, now, expected) => {
   const lessons = [
     lesson("jan", "6b", "2026-11-02", "10:45", "jan", "11:30"),

@@ -72,7 +72,7 @@ export function withSavedVersions(
  * The lesson whose attendance the teacher most likely wants to take. Of today's own lessons: the
  * current one, else the last one without attendance, else the next one. If there is none, the last
  * own lesson that has begun, on any day, else the first one to come. If the user teaches no
- * lesson, the first one in the list.
+ * lesson, today's first one, else the last one that has begun.
  */
 export function likelyLesson(
   { lessons, entries, changes }: AttendanceRegister,
@@ -80,12 +80,11 @@ export function likelyLesson(
   now: string,
 ): SchoolRecord<Lesson> | undefined {
   const changeOf = new Map(changes.map(({ data }) => [data.lessonId, data]));
-  const own = lessons
-    .filter(({ id, data }) => {
-      const change = changeOf.get(id);
-      return !change?.cancelled && (change ?? data).teacherId === userId;
-    })
+  const planned = lessons
+    .filter(({ id }) => !changeOf.get(id)?.cancelled)
     .toSorted((a, b) => beginning(a).localeCompare(beginning(b)));
+  const own = planned.filter(({ id, data }) => (changeOf.get(id) ?? data).teacherId === userId);
+  const lastBegun = (of: typeof planned) => of.findLast((lesson) => beginning(lesson) <= now);
   const [day = "", time = ""] = now.split(" ");
   const today = own.filter(({ data }) => data.day === day);
   const begun = today.filter(({ data }) => data.start <= time);
@@ -94,8 +93,10 @@ export function likelyLesson(
     begun.findLast(({ data }) => time < data.end) ??
     begun.findLast(({ id }) => !taken.has(id)) ??
     today.find(({ data }) => time < data.start) ??
-    own.findLast((lesson) => beginning(lesson) <= now) ??
+    lastBegun(own) ??
     own[0] ??
+    planned.find(({ data }) => data.day === day) ??
+    lastBegun(planned) ??
     lessons[0]
   );
 }
