@@ -24,6 +24,9 @@ export function findByWords<Entry>(
   return found.sort((one, other) => one.rank - other.rank).map(({ entry }) => entry);
 }
 
+/** Half of the word, so that "ułamków" is similar to "ułamek", but "równoległe" not to "równa". */
+const beginningOf = (word: string) => word.slice(0, Math.max(4, Math.ceil(word.length / 2)));
+
 /**
  * For a query without results: finds entries with words that begin like those of the query, best
  * matches first.
@@ -33,7 +36,7 @@ export function findNearest<Entry>(
   query: string,
   textOf: (entry: Entry) => string,
 ): Entry[] {
-  const beginnings = foldQuery(query).match(/\b[a-z]{4}/g) ?? [];
+  const beginnings = (foldQuery(query).match(/\b[a-z]{4,}/g) ?? []).map(beginningOf);
   return entries
     .map((entry) => {
       const text = ` ${foldSearchText(textOf(entry))}`;

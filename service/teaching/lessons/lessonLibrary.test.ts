@@ -47,6 +47,12 @@ it.each([
     { q: "Ułamki zwykłe: rozszerzanie i skracanie", grade: "5", subject: "Matematyka" },
     ["mat-ulamki", "math-dziesietne"],
   ],
+  [
+    "the subject, if there is nothing like the lesson's title",
+    { q: "Proste prostopadłe i równoległe", grade: "5", subject: "Matematyka" },
+    ["math-kolejnosc", "mat-ulamki", "math-dziesietne", "math-katy", "math-statystyka"],
+  ],
+  ["a title that nothing is like", { q: "Proste prostopadłe i równoległe", grade: "5" }, []],
   ["a class level", { q: "ułamki", grade: "7" }, []],
   ["whether they have a lesson", { q: "funkcja", withLesson: "1" }, []],
 ])("finds topics by %s", async (_by, query, ids) => {

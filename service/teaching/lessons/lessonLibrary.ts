@@ -98,9 +98,12 @@ function searchTopics(call: Call): LibraryTopicList {
   const similar = matches.some(ofSubject)
     ? []
     : findNearest(fitting, query, ({ title, unit }) => `${title} ${unit}`);
-  // If the chosen subject has neither matches nor similar topics, keep the matches in other
-  // subjects, so that the user can choose one of these subjects.
-  const found = !matches.length || similar.some(ofSubject) ? similar : matches;
+  // If only other subjects have matches, keep these, so that the user can choose such a subject. If
+  // nothing matches, show all topics of the chosen subject: "Pomoc w lekcji" searches for the title
+  // of a lesson, which may be about something that the library doesn't have.
+  let found = matches;
+  if (similar.some(ofSubject)) found = similar;
+  else if (!matches.length) found = subject ? fitting : similar;
   const shown = found.filter(ofSubject);
   const { items, ...page } = numberedPage(call, shown, PAGE_SIZE);
   return {
