@@ -2,6 +2,8 @@ import { afterAll, expect, it } from "vitest";
 import type { SchoolAccount } from "../../src/administration/accounts/schoolAccount";
 import { demoFamilies } from "../demo/families";
 import { classIdOf, demoSchoolId, staffIdOf } from "../demo/ids";
+import { qrPicture } from "../files/qrPicture";
+import { publicOrigin } from "../publicOrigin";
 import { openSchool } from "../testing/openSchool";
 
 const school = openSchool();
@@ -102,11 +104,11 @@ it("issues a login card whose PIN replaces the previous one", async () => {
   expect((await enter(lost)).status, "too many wrong tries").toBe(429);
   const cards = [lost, await issue()];
   expect((await pupil.get("/auth/me")).status, "signed in by an old PIN").toBe(401);
-  const url = `http://localhost/logowanie?school=DEMO&student=${pupilId}`;
+  const path = `/logowanie?school=DEMO&student=${pupilId}`;
   expect(cards[1]).toEqual({
-    url,
+    url: `http://localhost${path}`,
     pin: expect.stringMatching(/^\d{8}$/),
-    qr: expect.stringMatching(/^data:image\//),
+    qr: qrPicture(`${publicOrigin}${path}`),
   });
   const responses = await Promise.all(cards.map(enter));
   expect(responses.map(({ status }) => status)).toEqual([400, 200]);

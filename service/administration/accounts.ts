@@ -18,6 +18,7 @@ import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { publicOrigin } from "../publicOrigin";
 import { bySurname } from "../rights";
 import type { User } from "../store/users";
 import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
@@ -90,8 +91,9 @@ export const accounts: ApiModule = (api) => {
       call.store.sessions.endAll(pupil.id);
       secretGuesses(call.store).forget(pupil.id);
       const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
-      const url = `${call.origin}/logowanie?${query}`;
-      return { pin, url, qr: qrPicture(url) };
+      const path = `/logowanie?${query}`;
+      // The client accepts only codes with the public address.
+      return { pin, url: call.origin + path, qr: qrPicture(publicOrigin + path) };
     },
   );
 };
