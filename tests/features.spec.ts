@@ -10,7 +10,7 @@ test("a visitor finds a feature by text or area, in both languages", async ({ pa
   await area.selectOption("Organizacja");
   await expect(found).toHaveCount(5);
   await search.fill("zastepstwa");
-  await expect(page.getByText("1 funkcja pasuje do wyboru")).toBeVisible();
+  await expect(page.getByText("1 funkcji pasuje do wyboru")).toBeVisible();
   await area.selectOption("Nauczanie");
   await expect(found).toHaveCount(0);
   await expect(page.getByText("Nie znaleziono funkcji.")).toBeVisible();
@@ -29,7 +29,7 @@ test("a visitor finds a feature by text or area, in both languages", async ({ pa
   await expect(page).toHaveURL("/en/funkcje");
   await expect(page.getByRole("searchbox")).toHaveValue("");
   await page.getByLabel("Area").selectOption({ label: "Community" });
-  await expect(page.getByText("1 feature matches")).toBeVisible();
+  await expect(page.getByText("1 matching your choice")).toBeVisible();
 });
 
 test("an unknown feature shows the page for unknown addresses", async ({ page }) => {

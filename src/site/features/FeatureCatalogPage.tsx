@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
-import { plural } from "../../core/text/plural";
 import { ContactCallToAction } from "../blocks/ContactCallToAction";
 import { FeatureGrid } from "../blocks/FeatureGrid";
 import { PageHeading } from "../blocks/PageHeading";
@@ -57,13 +56,8 @@ export function FeatureCatalogPage() {
           </div>
         </div>
         <p className="vx-catalogue-count" aria-live="polite">
-          {found.length}{" "}
-          {plural(
-            found.length,
-            "funkcja pasuje do wyboru",
-            "funkcje pasują do wyboru",
-            "funkcji pasuje do wyboru",
-          )}
+          {found.length}
+          {" funkcji pasuje do wyboru"}
         </p>
         <h2 className="visually-hidden">Lista funkcji</h2>
         {found.length > 0 ? (

@@ -8,9 +8,7 @@ export const english: Record<string, string> = {
     "See what each feature does and when you can use it.",
   "Szukaj funkcji": "Search features",
   "np. sprawdzian, oceny, głos…": "e.g. online, AI, quiz…",
-  "funkcja pasuje do wyboru": "feature matches",
-  "funkcje pasują do wyboru": "features match",
-  "funkcji pasuje do wyboru": "features match",
+  "funkcji pasuje do wyboru": "matching your choice",
   "Lista funkcji": "List of features",
   "Nie znaleziono funkcji. Zmień hasło lub wybierz wszystkie obszary.":
     "No features found. Change your search or choose all areas.",
