@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoFamilies } from "../service/demo/families";
-import { expect, press, test, waitUntilLive } from "./school";
+import { disruptRequests, expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -117,4 +117,51 @@ test("two leaders edit the same account and the same settings without overwritin
     phone: "22 555 99 99",
     year: "2027/2028",
   });
+});
+
+test("without a live connection, a save shows a colleague's change first", async ({
+  page: head,
+  openAs,
+  signIn,
+  school,
+}) => {
+  const pupil = demoFamilies[0]?.children[0];
+  const { people } = school.store;
+  const stored = () => people.user(pupil?.id ?? "");
+  const settings = () => people.school(stored()?.schoolId ?? "")?.settings;
+  const changed = head.getByRole("alert").filter({ hasText: "Ktoś zmienił te dane" });
+  await disruptRequests(head, "/live", "unreachable");
+  await signIn(head, "director");
+
+  await head.goto("/app/settings");
+  await head.getByLabel("Telefon").fill("22 555 11 11");
+  const deputy = await openAs("vice_director", "/app/settings");
+  await deputy.getByLabel("Rok szkolny").fill("2027/2028");
+  await press(deputy, "Zapisz ustawienia");
+  await expect(deputy.getByText("Ustawienia zapisane.")).toBeVisible();
+  await press(head, "Zapisz ustawienia");
+  await expect(changed).toBeVisible();
+  await expect(head.getByLabel("Rok szkolny")).toHaveValue("2027/2028");
+  await expect(head.getByLabel("Telefon")).toHaveValue("22 555 11 11");
+  expect(settings()?.phone).not.toBe("22 555 11 11");
+  await press(head, "Zapisz ustawienia");
+  await expect(head.getByText("Ustawienia zapisane.")).toBeVisible();
+  expect(settings()).toMatchObject({ phone: "22 555 11 11", year: "2027/2028" });
+
+  for (const page of [head, deputy]) {
+    await page.goto("/app/users");
+    await page.getByLabel("Szukaj kont").fill(stored()?.email ?? "");
+    await press(page, "Edytuj");
+  }
+  await head.getByLabel("Imię i nazwisko").fill("Ada Poprawiona");
+  await deputy.getByRole("option", { name: "7b" }).click();
+  await press(deputy, "Zapisz konto");
+  await expect(deputy.getByRole("dialog")).toBeHidden();
+  await press(head, "Zapisz konto");
+  await expect(changed).toBeVisible();
+  await expect(head.getByRole("option", { name: "7b", selected: true })).toBeVisible();
+  await press(head, "Zapisz konto");
+  await expect(head.getByRole("dialog")).toBeHidden();
+  const classes = people.classIdsByUser(stored()?.schoolId ?? "").get(pupil?.id ?? "");
+  expect([stored()?.name, classes?.length]).toEqual(["Ada Poprawiona", 2]);
 });

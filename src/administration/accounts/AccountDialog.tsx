@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
@@ -23,6 +24,12 @@ interface AccountDialogProps {
   onSaved: () => void;
 }
 
+async function saveChange(shown: SchoolAccount, sent: Partial<SchoolAccount>) {
+  const { items } = await apiJson<{ items: SchoolAccount[] }>("/users");
+  checkNewest({ sent, shown, newest: items.find(({ id }) => id === shown.id) });
+  await apiSend(apiPath`/users/${shown.id}`, sent, "PATCH");
+}
+
 export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps) {
   const { classes, students } = useSchool().b;
   const write = useAction();
@@ -38,11 +45,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
     };
     const saved = await write.run(() =>
       account
-        ? apiSend(
-            apiPath`/users/${account.id}`,
-            { ...common, active: form.checked("active") },
-            "PATCH",
-          )
+        ? saveChange(account, { ...common, active: form.checked("active") })
         : apiSend("/users", {
             ...common,
             email: form.text("email"),

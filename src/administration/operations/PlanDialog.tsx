@@ -1,18 +1,30 @@
 import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { apiPath } from "../../core/api/apiPath";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
+import type { PlatformOverview } from "./platform";
 
 interface PlanDialogProps {
   plan: SubscriptionPlan;
   onClose: () => void;
   onSaved: () => void;
 }
+
+/** The plan's stored values with the names that they have in a request. */
+const bodyOf = ({ name, features, active, ...plan }: SubscriptionPlan) => ({
+  name,
+  monthlyCents: plan.monthly_cents,
+  annualCents: plan.annual_cents,
+  studentLimit: plan.student_limit,
+  features,
+  active,
+});
 
 export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
   const write = useAction();
@@ -26,7 +38,13 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
       features: form.text("features").split("\n").filter(Boolean),
       active: form.checked("active"),
     };
-    if (!(await write.run(() => apiSend(apiPath`/platform/plans/${plan.id}`, body, "PUT")))) return;
+    const saved = await write.run(async () => {
+      const { plans } = await apiJson<PlatformOverview>("/platform");
+      const newest = plans.find(({ id }) => id === plan.id);
+      checkNewest({ sent: body, shown: bodyOf(plan), newest: newest && bodyOf(newest) });
+      await apiSend(apiPath`/platform/plans/${plan.id}`, body, "PUT");
+    });
+    if (!saved) return;
     onClose();
     onSaved();
   }

@@ -1,6 +1,7 @@
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
 import { ConflictNotice } from "../../core/forms/ConflictNotice";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -25,7 +26,12 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse 
 
   async function save(form: FormReader) {
     const body = { name: form.text("name"), settings: settingsOf(settings, form) };
-    if (!(await write.run(() => apiSend("/settings", body, "PUT")))) return;
+    const saved = await write.run(async () => {
+      const newest = await apiJson<SchoolSettingsResponse>("/settings");
+      checkNewest({ sent: body, shown: school, newest });
+      await apiSend("/settings", body, "PUT");
+    });
+    if (!saved) return;
     await refresh();
     toast("Ustawienia zapisane.");
   }

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { confirmHide } from "../../core/forms/confirmHide";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -62,7 +63,10 @@ function canManageConnections(
 function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const { b, refresh, toast } = useSchool();
   const base = schoolId ? apiPath`/platform/clients/${schoolId}/ai/connections` : "/ai/connections";
-  const connections = useLoad<AiConnectionsState>(base, { onFailure: "keep" });
+  const connections = useLoad<AiConnectionsState>(base, {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
   const routing = useLoad<AiRoutingStatus>(schoolId ? undefined : "/ai/status", {
     onFailure: "keep",
   });
@@ -114,9 +118,19 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   }
 
   async function save(settings: ProviderSettings): Promise<boolean> {
-    if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
+    const { provider } = settings;
+    const saved = await saving.run(async () => {
+      const newest = await apiJson<AiConnectionsState>(base);
+      checkNewest({
+        sent: settings,
+        shown: connectionOf(provider) ?? {},
+        newest: newest.items.find((item) => item.provider === provider),
+      });
+      await apiSend(base, settings, "PUT");
+    });
+    if (!saved) return false;
     // An earlier test does not apply to the new settings.
-    setTestResults((before) => ({ ...before, [settings.provider]: undefined }));
+    setTestResults((before) => ({ ...before, [provider]: undefined }));
     void Promise.all([reload(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");
     return true;

@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
 import { ConflictNotice } from "../../core/forms/ConflictNotice";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -27,7 +28,7 @@ import { CentralAiServicePanel } from "./CentralAiServicePanel";
 export function ClientAiPolicyPanel({ schoolId }: { schoolId: string }) {
   const { platformScope } = useSchool().b.user;
   const path = apiPath`/platform/clients/${schoolId}/ai`;
-  const policy = useLoad<ClientAiPolicy>(path);
+  const policy = useLoad<ClientAiPolicy>(path, { on: ["vs:school"], onFailure: "keep" });
   return (
     <details className="client-ai">
       <summary>Dostawca AI i polityka klienta</summary>
@@ -68,11 +69,22 @@ function PolicyForm({ path, policy }: { path: string; policy: ClientAiPolicy }) 
       removeKey: form.checked("removeKey"),
       enabled: form.checked("enabled"),
     };
-    if (await write.run(() => apiSend(path, body, "PUT"))) setSaved(true);
+    const saved = await write.run(async () => {
+      const newest = await apiJson<ClientAiPolicy>(path);
+      checkNewest({ sent: body, shown: policy, newest });
+      await apiSend(path, body, "PUT");
+    });
+    if (saved) setSaved(true);
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={`client-ai ${path}`} detectsConflicts>
+    <Form
+      write={write}
+      onSubmit={save}
+      draftKey={`client-ai ${path}`}
+      detectsConflicts
+      stored={policy}
+    >
       <ConflictNotice />
       <h3>Polityka AI klienta</h3>
       <p className="muted">

@@ -82,7 +82,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
     : "Używaj tej opcji w szkole";
 
   return (
-    <Form write={write} onSubmit={save} draftKey={draftKey} detectsConflicts>
+    <Form write={write} onSubmit={save} draftKey={draftKey} detectsConflicts stored={{ model }}>
       <ConflictNotice />
       <FormFields className="provider-fields">
         {external && (

@@ -1,6 +1,7 @@
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
 import { ConflictNotice } from "../../core/forms/ConflictNotice";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -33,7 +34,12 @@ function Limits({ settings }: { settings: AiSettings }) {
       policyVersion: form.text("policyVersion"),
       minorProcessingApproved: form.checked("minorProcessingApproved"),
     };
-    if (!(await write.run(() => apiSend("/ai/config", { settings: changed }, "PUT")))) return;
+    const saved = await write.run(async () => {
+      const newest = await apiJson<AiSchoolConfig>("/ai/config");
+      checkNewest({ sent: changed, shown: settings, newest: newest.settings });
+      await apiSend("/ai/config", { settings: changed }, "PUT");
+    });
+    if (!saved) return;
     toast("Limity i wersja polityki zapisane.");
     await refresh();
   }

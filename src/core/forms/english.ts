@@ -29,6 +29,8 @@ export const english: Record<string, string> = {
     "The school hasn’t confirmed this entry yet. What you wrote is waiting in the form.",
   "Zaczęty wpis czeka na dokończenie.": "An entry you started is waiting to be finished.",
   "Dokończ wysyłanie": "Finish sending",
+  "Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.":
+    "Someone has changed these details in the meantime. Check them and save again.",
   "W międzyczasie ktoś zmienił te same informacje":
     "Someone has changed the same details in the meantime",
   "Wybierz, co zapisać. Możesz przełączać, aby porównać.":

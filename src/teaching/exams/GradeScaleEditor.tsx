@@ -1,4 +1,5 @@
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { FormDialog } from "../../core/forms/FormDialog";
 import type { FormReader } from "../../core/forms/formReader";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -18,7 +19,11 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   const loaded = useLoad<SchoolGradeScale>(address, { on: ["vs:school"], onFailure: "keep" });
 
   async function send(scale: GradeScale | null, message: string) {
-    const saved = await write.run(() => apiSend<SchoolGradeScale>(address, { scale }, "PUT"));
+    const saved = await write.run(async () => {
+      const newest = await apiJson<SchoolGradeScale>(address);
+      checkNewest({ sent: { scale }, shown: loaded.data ?? {}, newest });
+      return apiSend<SchoolGradeScale>(address, { scale }, "PUT");
+    });
     if (!saved) return;
     loaded.change(() => saved.result);
     toast(message);

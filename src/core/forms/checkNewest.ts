@@ -1,0 +1,39 @@
+import { ApiError } from "../api/apiError";
+import { isObject } from "../isObject";
+import { hasSameValues } from "./hasSameValues";
+
+interface SavedData {
+  /** The data to save. */
+  sent: object;
+  /** The stored data that the form shows. */
+  shown: object;
+  /** The data that is stored now. Undefined if it was deleted, which the save itself will report. */
+  newest: object | undefined;
+}
+
+/**
+ * Call this before saving stored data that has no version: without a live connection, the form may
+ * show old values, and saving them would undo someone else's change. Throws the error that the
+ * server has for data with a version, so that a form with `detectsConflicts` shows the new values.
+ */
+export function checkNewest({ sent, shown, newest }: SavedData): void {
+  if (!newest || !undoesChange(sent, shown, newest)) return;
+  throw new ApiError(
+    "Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.",
+    409,
+    "VERSION_CONFLICT",
+  );
+}
+
+/** A change to the sent value undoes nothing: it may be this user's own, whose response was lost. */
+const undoesChange = (sent: object, shown: object, newest: object): boolean =>
+  Object.entries(sent).some(([key, value]) =>
+    isObject(value)
+      ? undoesChange(value, partOf(shown, key), partOf(newest, key))
+      : !hasSameValues(newest, shown, [key]) && !hasSameValues(newest, sent, [key]),
+  );
+
+function partOf(data: object, key: string): object {
+  const part: unknown = Object.entries(data).find(([name]) => name === key)?.[1];
+  return isObject(part) ? part : {};
+}
