@@ -10,6 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { oneTimeCode } from "../../core/forms/oneTimeCode";
 import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
+import { useUiWord } from "../../core/translation/useUiWord";
 import {
   type AccountDeletionState,
   type DeletionResponse,
@@ -29,6 +30,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
   const { graceDays, pinAllowed, requiresOtp } = state;
   const [hasSubscription, setSubscription] = useState(state.subscriptionActive);
   const isPersonal = state.kind === "PERSONAL";
+  const sendLabel = useUiWord("Wyślij wniosek", "Wyślij wniosek o usunięcie konta");
 
   async function send(form: FormReader) {
     const [otp, reason] = [form.text("otp").trim(), form.text("reason").trim()];
@@ -61,7 +63,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
       onClose={onClose}
       draftKey="account deletion"
       submit={{
-        label: isPersonal ? "Wyłącz i usuń konto" : "Wyślij wniosek",
+        label: isPersonal ? "Wyłącz i usuń konto" : sendLabel,
         busyLabel: "Proszę czekać…",
         icon: "Trash2",
         danger: true,

@@ -5,6 +5,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { dropInput } from "../../core/forms/keptInput";
 import type { Action } from "../../core/loading/useAction";
+import { useUiWord } from "../../core/translation/useUiWord";
 import {
   type AccountDeletionRequest,
   type DeletionDecision,
@@ -37,6 +38,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
   const { request, decision, write, onClose, onDone, onFailed } = props;
   const { id, name, version } = request;
   const isApproval = decision === "APPROVE";
+  const rejectLabel = useUiWord("Odrzuć wniosek", "Odrzuć wniosek o usunięcie konta");
 
   async function send(form: FormReader) {
     const note = form.text("note").trim();
@@ -50,13 +52,13 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
 
   return (
     <FormDialog
-      title={isApproval ? "Wyłącz konto" : "Odrzuć wniosek"}
+      title={isApproval ? "Wyłącz konto" : rejectLabel}
       write={write}
       onSubmit={send}
       onClose={onClose}
       draftKey={draftKeyOf(id, decision)}
       submit={{
-        label: isApproval ? "Potwierdź wyłączenie" : "Odrzuć wniosek",
+        label: isApproval ? "Potwierdź wyłączenie" : rejectLabel,
         busyLabel: "Proszę czekać…",
         icon: isApproval ? "UserX" : "X",
         danger: isApproval,

@@ -28,6 +28,8 @@ export const english: Record<string, string> = {
   "Uzasadnienie:": "Reason given:",
   "Złóż wniosek o usunięcie konta": "Request to delete your account",
 
+  "Wyślij wniosek o usunięcie konta": "Send the request",
+  "Odrzuć wniosek o usunięcie konta": "Decline the request",
   "Wyłącz i usuń konto": "Switch off and delete the account",
   "Hasło lub PIN": "Password or PIN",
   "Kod z aplikacji uwierzytelniającej": "Code from your authenticator app",
