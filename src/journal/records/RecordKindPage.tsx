@@ -9,6 +9,7 @@ import { usePages } from "../../core/lists/usePages";
 import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { hasSentContent } from "./hasSentContent";
 import { RecordDetailDialog } from "./RecordDetailDialog";
 import { RecordFilterBar } from "./RecordFilterBar";
@@ -47,7 +48,8 @@ type OpenDialog =
 
 function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
-  const { label, description, singular, addLabel } = recordKinds[kind];
+  const { label, description, singular, addLabel, addMeaning = addLabel } = recordKinds[kind];
+  const addText = useUiWord(addLabel, addMeaning);
   const { AddLink, Dialog, startedElsewhere } = extrasOf(kind);
   const list = useRecordList(kind);
   // After an error the list is empty, although the server may have records.
@@ -125,7 +127,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
             onClick={() => setDialog({ shows: "form" })}
           >
             <Icon name="Plus" size={18} />
-            {addLabel}
+            {addText}
           </button>
         )}
       </PageHead>

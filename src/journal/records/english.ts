@@ -90,6 +90,7 @@ export const english: Record<string, string> = {
   "Dodaj zajęcia": "Add club",
   "Dodaj decyzję": "Add decision",
   "Dodaj zgłoszenie": "Report an issue",
+  "Dodaj zgłoszenie bezpieczeństwa": "Add a report",
   "Dodaj dokument": "Add document",
   "Dodaj rozkład": "Add scheme of work",
   "Dodaj dyżur": "Add duty",

@@ -17,6 +17,8 @@ interface RecordKind {
   singular: string;
   /** The button that adds a record. */
   addLabel: string;
+  /** Names the meaning of `addLabel` if its English differs from that of other kinds. */
+  addMeaning?: string;
   icon: IconName;
   description: string;
   /** The roles that may create and change records of this kind. */
@@ -250,6 +252,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
     label: "Bezpieczeństwo",
     singular: "Zgłoszenie bezpieczeństwa",
     addLabel: "Dodaj zgłoszenie",
+    addMeaning: "Dodaj zgłoszenie bezpieczeństwa",
     icon: "ShieldAlert",
     description: "Zgłoszenia wymagające rozmowy z dorosłym",
     write: allRoles,
