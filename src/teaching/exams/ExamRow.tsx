@@ -2,6 +2,7 @@ import { useId } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useUiWords } from "../../core/translation/useUiWord";
 import { ExamStateBadge } from "./ExamStateBadge";
 import { type ExamSummary, examGradeCategory, formatExamDateTime } from "./exam";
 import type { ExamView } from "./examViews";
@@ -18,11 +19,15 @@ const openLabels: Record<ExamView, string> = {
   pupil: "Otwórz sprawdzian",
 };
 
+/** Elsewhere "pracownia" is the lesson workshop, which has another name in English. */
+const meanings = { "Otwórz pracownię": "Otwórz sprawdzian" };
+
 export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
   const { state, title, subject, classId, opensAt, closesAt } = exam;
   const schoolClass = useSchool().b.classes.find(({ id }) => id === classId);
   const isOpen = state === "OPEN";
   const titleId = useId();
+  const uiWord = useUiWords(meanings);
   return (
     <article className={`exam-row ${state.toLowerCase()}`}>
       <ExamStateBadge state={state} />
@@ -49,7 +54,7 @@ export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
         aria-describedby={titleId}
         onClick={onOpen}
       >
-        {openLabels[view]}
+        {uiWord(openLabels[view])}
         {!isOpen && <Icon name="ArrowRight" size={18} />}
       </button>
     </article>

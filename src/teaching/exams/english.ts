@@ -34,7 +34,6 @@ export const english: Record<string, string> = {
   "Nauczyciel udostępni termin i instrukcję w tym miejscu.":
     "The teacher will share the date and instructions here.",
   "Pokaż wszystkie": "Show all",
-  "Otwórz pracownię": "Open the workshop",
   "Zobacz podsumowanie": "See summary",
   "Otwórz sprawdzian": "Open test",
   "{p0} min od rozpoczęcia": "{p0} min from the start",
