@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { formatChartNumber } from "../charts/formatChartNumber";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { dateRangeLabel } from "./calendarLabels";
@@ -17,6 +18,7 @@ interface ThisWeekPanelProps {
 export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
   const { from, to, prevFrom, prevTo, stats, previous, attendance, subjects } = week;
   const { percent, attended, counted } = attendance;
+  const exercisesLabel = useUiWord("Ćwiczenia", "Ukończone ćwiczenia");
   return (
     <DashboardPanel className="card" title="Ten tydzień" beside={dateRangeLabel(from, to)}>
       {subjects.length ? (
@@ -37,7 +39,7 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
         />
         <ParentMiniStat
           icon="Footprints"
-          label="Ćwiczenia"
+          label={exercisesLabel}
           value={`${stats.exercises}`}
           change={stats.exercises - previous.exercises}
         />

@@ -2,6 +2,7 @@ import { Avatar } from "../../core/kit/Avatar";
 import { Tabs } from "../../core/kit/Tabs";
 import { LoadedList } from "../../core/lists/LoadedList";
 import type { Loaded } from "../../core/loading/useLoad";
+import { useUiWord } from "../../core/translation/useUiWord";
 import {
   type AssignmentReview,
   filterSubmissions,
@@ -28,9 +29,15 @@ export const reviewButtonId = ({ id }: PupilSubmission) => `review-${id}`;
 
 export function PupilSubmissionList(props: PupilSubmissionListProps) {
   const { from, pupils, points, filter, onFilter, onOpen } = props;
+  const toReview = useUiWord(reviewFilters.toReview, "Prace do sprawdzenia");
   return (
     <section className="card pupil-submissions" aria-label="Prace uczniów">
-      <Tabs label="Pokaż prace" tabs={reviewFilters} value={filter} onValue={onFilter} />
+      <Tabs
+        label="Pokaż prace"
+        tabs={{ ...reviewFilters, toReview }}
+        value={filter}
+        onValue={onFilter}
+      />
       <LoadedList from={from} items={filterSubmissions(pupils, filter)} hidesError>
         {(shown) => (
           <ul>
