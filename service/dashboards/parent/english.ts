@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "ostatnio {p0}": "latest {p0}",
   "{p0}% samodzielnie": "{p0}% without help",
   "{p0}% drogi": "{p0}% of the way",
-  "od miesiąca": "since last month",
+  "zmiana od miesiąca": "change since last month",
   "Coraz lepiej": "Improving",
   "Duży postęp": "Great progress",
   "Warto poćwiczyć": "Worth practising",

@@ -200,6 +200,6 @@ function changeOf(
   return {
     trend: change > 0 ? "up" : change < 0 ? "down" : "same",
     deltaLabel: sign + (change ? format(Math.abs(change)) : "0"),
-    deltaBasis: call.translate("od miesiąca"),
+    deltaBasis: call.translate("zmiana od miesiąca"),
   };
 }
