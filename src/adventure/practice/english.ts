@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Postępy w samodzielnej nauce": "Progress in independent learning",
   "Ćwiczenia prowadzone": "Guided exercises",
   "bez generowania przez AI": "no AI involved",
-  "działają bez klucza dostawcy.": "they work without a provider’s key.",
+  "działają bez klucza dostawcy.": "they work even when AI is off.",
   "DZIŚ WYSTARCZY JEDEN DOBRY KROK": "ONE GOOD STEP IS ENOUGH FOR TODAY",
   "Rozumiem, więc potrafię.": "I get it, so I can do it.",
   "Zobacz sposób, nie tylko wynik.": "See how it works, not just the answer.",

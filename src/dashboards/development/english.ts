@@ -21,7 +21,7 @@ export const english: Record<string, string> = {
   "Oddane zadania": "Assignments handed in",
   "Liczba prac zapisanych w VovazEzozer": "Work recorded in VovazEzozer",
   "Samodzielne ćwiczenia": "Solved without help",
-  "Bez błędów i podpowiedzi w tym okresie": "No mistakes or hints in this period",
+  "Bez błędów i podpowiedzi w tym okresie": "Exercises without a mistake or hint in this period",
   "Mocne strony": "Strengths",
   "Następne małe kroki": "Next small steps",
   "Zbieramy dane z kolejnych prób i ocen. Każdy wysiłek ma znaczenie.":
