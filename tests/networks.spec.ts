@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { disruptRequests, expect, press, test } from "./school";
 
-test("a governing body sees its schools' figures and downloads them", async ({ openAs }) => {
+test("a school authority sees its schools' figures and downloads them", async ({ openAs }) => {
   const page = await openAs("district_admin", "/app");
   const demo = page.getByRole("row", { name: /DEMO/ });
   await expect(demo).toContainText("78");

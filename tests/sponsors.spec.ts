@@ -147,7 +147,7 @@ test("sponsored materials stay hidden once they are switched off", async ({ page
   await expect(sponsors(page).getByText("1/3")).toBeVisible();
 });
 
-test("pupils, the governing body, operators and the phone app request no sponsored materials", async ({
+test("pupils, the school authority, operators and the phone app request no sponsored materials", async ({
   browser,
   school,
   signIn,

@@ -53,7 +53,7 @@ it("creates a teacher's account that can sign in and sees only the chosen classe
 
 it.each([
   ["a platform operator", { role: "SUPER_ADMIN" }, "role"],
-  ["a governing body", { role: "DISTRICT_ADMIN" }, "role"],
+  ["a school authority", { role: "DISTRICT_ADMIN" }, "role"],
   ["a short password", { password: "jedenascie1" }, "password"],
   ["a name that contains a message", { name: "Ewa Lipa\n\nhttp://obcy.example" }, "name"],
   ["an incomplete e-mail address", { email: "ewa@demo" }, "email"],

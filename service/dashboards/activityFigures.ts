@@ -5,7 +5,7 @@ import { isWithin, type Period } from "./figures";
 
 export type UserGroup = "students" | "staff" | "parents";
 
-/** The user's group in the statistics. Undefined for governing bodies and platform operators. */
+/** The user's group in the statistics. Undefined for school authorities and platform operators. */
 export function groupOf({ role }: Pick<User, "role">): UserGroup | undefined {
   if (role === "STUDENT") return "students";
   if (role === "PARENT") return "parents";

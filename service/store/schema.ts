@@ -182,7 +182,7 @@ export const schema = [
   ) STRICT;
   `,
   `
-  -- Networks of schools and governing bodies.
+  -- Networks of schools and school authorities.
   CREATE TABLE organizations (
     id TEXT PRIMARY KEY,
     name TEXT NOT NULL,

@@ -150,7 +150,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "a governing body never has the avatars screen",
+    "a school authority never has the avatars screen",
     { role: "DISTRICT_ADMIN", isTest: true },
     day,
     {

@@ -241,7 +241,7 @@ it.each([
   ["POST", `/sponsors/${demoId("campaign:trains")}/report`],
   ["GET", `/sponsors/${demoId("campaign:trains")}/image`],
   ["GET", `/sponsors/${demoId("campaign:trains")}/video`],
-])("rejects %s %s from pupils, governing bodies and platform operators", async (method, path) => {
+])("rejects %s %s from pupils, school authorities and platform operators", async (method, path) => {
   const body = method === "GET" ? undefined : { hidden: true };
   for (const person of ["student", "district_admin", "super_admin", "corvanta_admin"]) {
     expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);

@@ -7,7 +7,7 @@ import { mayManageClient } from "../platformRights";
 
 /**
  * Who must decide about deleting the user's account: the owner of their learning space, or their
- * school's leaders. The platform's operators decide about leaders and governing bodies.
+ * school's leaders. The platform's operators decide about leaders and school authorities.
  */
 export function requiredDecider({ accountType }: School, { role }: User): DeletionDecider {
   if (accountType !== "SCHOOL") return "OWNER";

@@ -19,13 +19,13 @@ const detail = async (who: Visitor, path = town): Promise<OrganizationDetail> =>
 const find = ({ schools }: OrganizationDetail, code: string): NetworkSchool | undefined =>
   schools.find((one) => one.code === code);
 
-it("shows a governing body only the totals of schools that share them", async () => {
-  const governingBody = await school.as("district_admin");
-  expect(await overview(governingBody)).toMatchObject({
+it("shows a school authority only the totals of schools that share them", async () => {
+  const authority = await school.as("district_admin");
+  expect(await overview(authority)).toMatchObject({
     items: [{ isTest: true }],
     canManage: false,
   });
-  const shown = await detail(governingBody);
+  const shown = await detail(authority);
   expect(find(shown, "DEMO")).toMatchObject({ students: 78, classes: 3 });
   expect(find(shown, "DEMO")?.attendance).toBeGreaterThan(80);
   expect(find(shown, "OLSZYNA")).toMatchObject({ students: 19, attendance: null });
@@ -50,8 +50,8 @@ it("lets only the school's own leaders decide about sharing", async () => {
   expect((await decide({ ...revoke, reason: "          " })).status).toBe(400);
   expect((await decide(revoke)).status).toBe(200);
   expect((await decide({ status: "ACTIVE", version: 1 })).body.code).toBe("VERSION_CONFLICT");
-  const governingBody = await school.as("district_admin");
-  expect(find(await detail(governingBody), "DEMO")).not.toHaveProperty("students");
+  const authority = await school.as("district_admin");
+  expect(find(await detail(authority), "DEMO")).not.toHaveProperty("students");
   expect((await decide({ status: "ACTIVE", version: 2 })).status).toBe(200);
 });
 
@@ -71,13 +71,13 @@ it("lets platform operators invite schools, and give and remove a user's access"
   const [candidate] = availableOperators;
   const setAccess = (active: boolean, version: number) =>
     manager.send("PUT", `${path}/operators/${candidate?.id}`, { active, version, reason });
-  const governingBody = await school.as("district_admin");
-  expect((await governingBody.get(path)).status).toBe(404);
+  const authority = await school.as("district_admin");
+  expect((await authority.get(path)).status).toBe(404);
   expect((await setAccess(true, 0)).status).toBe(200);
-  expect(await detail(governingBody, path)).toMatchObject({ schools: [{ status: "PENDING" }] });
+  expect(await detail(authority, path)).toMatchObject({ schools: [{ status: "PENDING" }] });
   expect((await setAccess(false, 0)).body.code).toBe("VERSION_CONFLICT");
   expect((await setAccess(false, 1)).status).toBe(200);
-  expect((await governingBody.get(path)).status).toBe(404);
+  expect((await authority.get(path)).status).toBe(404);
 
   const account = {
     schoolId,

@@ -208,7 +208,7 @@ function showOrganization(call: Call, organization: Organization): OrganizationD
 
 const schoolName = ({ people }: Store, id: string) => people.school(id)?.name ?? "";
 
-/** The accounts of governing bodies, from all schools that the organization may invite. */
+/** The accounts of school authorities, from all schools that the organization may invite. */
 const operatorAccounts = (call: Call, organization: Organization): User[] =>
   schoolsFor(call, organization)
     .flatMap(({ id }) => call.store.people.usersOf(id))

@@ -54,7 +54,7 @@ it("saves one review for each author, signed with the first name by default", as
   expect((await write(head, { version: 2 })).code).toBe("CONFLICT");
 });
 
-it("rejects reviews by pupils, operators and the governing body, and moderation by school users", async () => {
+it("rejects reviews by pupils, operators and the school authority, and moderation by school users", async () => {
   for (const who of [
     await school.asPupil(pupilsOf("5a")[0]),
     owner,

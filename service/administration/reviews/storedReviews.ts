@@ -37,7 +37,7 @@ export const reviewsIn = ({ collection }: Store) => collection<StoredReview>("re
 export const reviewSettingsIn = ({ platformSettings }: Store) =>
   platformSettings<ReviewSettings>("reviews");
 
-/** Pupils are too young to write reviews. The others are the governing body and the operators. */
+/** Pupils are too young to write reviews. The others are the school authority and the operators. */
 const rolesWithoutReviews: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAdminRoles];
 
 export const mayReview = ({ role }: User) => !rolesWithoutReviews.includes(role);

@@ -22,7 +22,7 @@ export interface PupilLoginCard {
   url: string;
 }
 
-/** Platform operators and governing bodies: a school can't manage their accounts. */
+/** Platform operators and school authorities: a school can't manage their accounts. */
 const outsideSchool = ["SUPER_ADMIN", "CORVANTA_ADMIN", "DISTRICT_ADMIN"] as const;
 
 type SchoolRole = Exclude<Role, (typeof outsideSchool)[number]>;

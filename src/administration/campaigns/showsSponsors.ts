@@ -1,7 +1,7 @@
 import { isNativeApp } from "../../core/phone/platform";
 import type { Role } from "../../core/school/roles";
 
-/** Pupils, the platform's operators and governing bodies see no advertising. */
+/** Pupils, the platform's operators and school authorities see no advertising. */
 const rolesWithoutSponsors: readonly Role[] = [
   "STUDENT",
   "SUPER_ADMIN",

@@ -10,7 +10,7 @@ interface NetworkOperatorsCardProps {
   onAccess: (operator?: NetworkOperator) => void;
 }
 
-/** The users who may see the figures of a school network or governing body. */
+/** The users who may see the figures of a school network or school authority. */
 export function NetworkOperatorsCard({ operators, onNew, onAccess }: NetworkOperatorsCardProps) {
   return (
     <section className="card network">

@@ -35,7 +35,7 @@ const addDetailDefaults = (response: OrganizationDetail) =>
     response,
   );
 
-/** The figures that schools share with a network or governing body, and who can see them. */
+/** The figures that schools share with a network or school authority, and who can see them. */
 export function SchoolNetworksPage() {
   const { role } = useSchool().b.user;
   if (networkRoles.includes(role)) return <Networks />;

@@ -22,7 +22,7 @@ export const networkRoles: readonly Role[] = [
   "DISTRICT_ADMIN",
 ];
 
-/** A network of schools or a governing body. */
+/** A network of schools or a school authority. */
 export interface Organization {
   id: string;
   name: string;

@@ -2,9 +2,9 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import type { FaqItem } from "../blocks/FaqSection";
 import type { FeatureId } from "../features/featureCards";
 import { type AudienceCard, type AudienceId, audienceCards } from "./audienceCards";
-import { governingBody } from "./stories/governingBody";
 import { head } from "./stories/head";
 import { institution } from "./stories/institution";
+import { localAuthority } from "./stories/localAuthority";
 import { parent } from "./stories/parent";
 import { pupil } from "./stories/pupil";
 import { school } from "./stories/school";
@@ -40,7 +40,7 @@ const stories: Record<AudienceId, AudienceStory> = {
   rodzica: parent,
   dyrektora: head,
   szkoly: school,
-  samorzadu: governingBody,
+  samorzadu: localAuthority,
   ministerstwa: institution,
 };
 

@@ -1,6 +1,6 @@
 import type { AudienceStory } from "../audiencePages";
 
-export const governingBody: AudienceStory = {
+export const localAuthority: AudienceStory = {
   heading: "Wiele szkół.",
   accent: "Przemyślany kierunek.",
   intro:
