@@ -308,7 +308,7 @@ export const english: Record<string, string> = {
   "Wybierz opublikowane zestawienie roczne tej klasy.":
     "Choose a published annual summary for this class.",
   "Rok nie jest jeszcze kompletny. Sprawdź publikacje klas i decyzje.":
-    "The year is not complete yet. Check the classes’ published results and the decisions.",
+    "The year is not complete yet. Check the classes’ published grades and the decisions.",
   "Wybierz ucznia z listy.": "Choose a pupil from the list.",
   "Ten numer dokumentu jest już w rejestrze.": "This document number is already in the register.",
   "Podaj rok szkolny, który następuje po zamkniętym.":

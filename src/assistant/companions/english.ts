@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "TAK MOGĘ CI POMÓC": "HOW I CAN HELP YOU",
   "Gotowe polskie wypowiedzi": "Recorded lines in Polish",
   "Działają bez klucza OpenAI. To przygotowane nagrania syntetyczne, które możesz zatrzymać w każdej chwili.":
-    "They work without an OpenAI key. These are prepared synthetic recordings, which you can stop at any time.",
+    "They work even when AI is off. These are prepared synthetic recordings, which you can stop at any time.",
   "Poznaj mnie": "Meet me",
   "Krótka wskazówka": "A quick tip",
   "Zatrzymaj wypowiedź": "Stop speaking",

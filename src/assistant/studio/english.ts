@@ -52,7 +52,7 @@ export const english: Record<string, string> = {
   "Tryb studia": "Studio mode",
   Polecenia: "Commands",
   "Model rozmowy skonfigurowany": "Conversation model set up",
-  "Rozmowa AI czeka na klucz": "AI conversation is waiting for a key",
+  "Rozmowa AI czeka na klucz": "AI conversation isn’t set up yet",
   "Usługa własnego głosu jest skonfigurowana.": "The school’s own voice service is set up.",
   "Dwie polskie próbki są gotowe. Odczyt nowych odpowiedzi wymaga połączenia usługi głosu.":
     "Two Polish samples are ready. To read new answers aloud, a voice service must be connected.",

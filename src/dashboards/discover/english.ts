@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Wspólnie przez 10 minut": "Ten minutes together",
   "Odkryj prostą aktywność do wykonania razem z dzieckiem.":
     "Discover a simple activity to do with your child.",
-  "Zobacz postępy": "See the progress",
+  "Zobacz postępy": "See progress",
   "Rozłóżmy to na małe kroki.": "Let’s break it into small steps.",
   "Velta zada pytania i pomoże Ci znaleźć własny sposób.":
     "Velta asks questions and helps you find your own way.",
@@ -58,6 +58,6 @@ export const english: Record<string, string> = {
   do: "due",
   "Szybkie kroki": "Quick steps",
   "Wyślij zadanie": "Send an assignment",
-  "Zobacz oceny": "See the grades",
+  "Zobacz oceny": "See grades",
   "Sprawdź kalendarz": "Check the calendar",
 };

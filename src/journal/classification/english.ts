@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "DECYZJE NAUCZYCIELA · CZYTELNA INFORMACJA DLA RODZINY": "TEACHERS DECIDE · FAMILIES SEE CLEARLY",
   "Oceny śródroczne i roczne, ręczne potwierdzenie oraz historia publikacji.":
     "Mid-year and annual grades, confirmed by hand, with every published version.",
-  "Klasyfikację prowadzi szkoła": "Final grades are given by a school",
+  "Klasyfikację prowadzi szkoła": "Only schools give final grades",
   "W przestrzeni indywidualnej korzystaj z własnych materiałów, ćwiczeń i podsumowań nauki.":
     "In your own space you have your materials, exercises and learning summaries.",
   "Nowe zestawienie": "New summary",

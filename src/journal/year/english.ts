@@ -28,19 +28,19 @@ export const english: Record<string, string> = {
   "Zamknięcie i archiwum": "Closing and archive",
   "Kolejny rok": "Next year",
 
-  "Publikacje roczne klas": "Annual results by class",
+  "Publikacje roczne klas": "Annual grades by class",
   Gotowość: "Readiness",
   "Sprawdzona publikacja": "Checked and published",
-  "Klasyfikacja roczna klasy {p0}": "Annual results of class {p0}",
+  "Klasyfikacja roczna klasy {p0}": "Annual grades of class {p0}",
   "Otwórz zestawienia": "Open the summaries",
-  "Wybierz publikację roczną": "Choose published results",
+  "Wybierz publikację roczną": "Choose published grades",
   "{p0} · Opublikowana": "{p0} · Published",
   "{p0} · W korekcie": "{p0} · Being corrected",
   "Brak zestawienia rocznego": "No annual summary",
   "Zestawienie w przygotowaniu": "Summary in preparation",
-  "Publikacja do wyboru": "Results to be chosen",
-  "Publikacja w korekcie": "Results being corrected",
-  "Publikacja bez całej klasy": "Some pupils are missing from the results",
+  "Publikacja do wyboru": "Published grades to be chosen",
+  "Publikacja w korekcie": "Grades being corrected",
+  "Publikacja bez całej klasy": "Some pupils are missing from the published grades",
 
   "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
@@ -68,11 +68,11 @@ export const english: Record<string, string> = {
   "Rok zamknięty": "Year closed",
   "Przygotowanie zamknięcia": "Getting ready to close",
   "Sprawdź wszystkie klasyfikacje, skład klas i ręczne decyzje. Pakiet utrwala dziennik, frekwencję, oceny i publikacje. Nie usuwa kont ani danych.":
-    "Check all final grades, the classes’ pupils and the decisions. The package keeps the lesson log, attendance, grades and published results. It doesn’t remove any accounts or data.",
+    "Check all final grades, the classes’ pupils and the decisions. The package keeps the lesson log, attendance, grades and published summaries. It doesn’t remove any accounts or data.",
   "Sprawdź i zamknij rok": "Check and close the year",
   "Otwórz korektę z uzasadnieniem": "Reopen for a correction",
   "Zamknięcie jest zablokowane do uzupełnienia publikacji i decyzji.":
-    "The year can be closed once all results are published and all decisions made.",
+    "The year can be closed once all final grades are published and all decisions made.",
   "Pakiet {p0} · {p1}": "Package {p0} · {p1}",
   "Pobierz pakiet": "Download package",
 
@@ -103,7 +103,7 @@ export const english: Record<string, string> = {
   "Uzasadnienie / podstawa": "Reason / grounds",
   "Rok w formacie 2026/2027": "Year, such as 2026/2027",
   "Utrwalasz wszystkie wskazane publikacje, decyzje i wpisy. Zmiany w dokumentacji tego roku zostaną zablokowane. Ponowne otwarcie pozostawi ślad i zachowa ten pakiet.":
-    "This locks in all the results, decisions and entries shown. This year’s records can no longer be changed. Reopening the year later is recorded and keeps this package.",
+    "This locks in all the grades, decisions and entries shown. This year’s records can no longer be changed. Reopening the year later is recorded and keeps this package.",
   "Numer / odniesienie uchwały rady": "Number or reference of the teachers’ council resolution",
   "Zweryfikowano skład, klasyfikację i ręczne decyzje; zatwierdzam zamknięcie.":
     "The classes, final grades and decisions have been checked; I approve the closing.",

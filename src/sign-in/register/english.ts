@@ -6,9 +6,9 @@ export const english: Record<string, string> = {
   "Zacznij odkrywać": "Start exploring",
   "Konto dorosłego właściciela. Konta dzieci utworzysz po potwierdzeniu adresu.":
     "This account is for an adult. You can create children’s accounts once your address is confirmed.",
-  "Chcę korzystać jako": "I’m here as",
-  "Nauczyciel indywidualny": "An independent teacher",
-  "Rodzic / opiekun": "A parent or guardian",
+  "Chcę korzystać jako": "I’m signing up as",
+  "Nauczyciel indywidualny": "Independent teacher",
+  "Rodzic / opiekun": "Parent or guardian",
   "Hasło (minimum 12 znaków)": "Password (at least 12 characters)",
   "Zapoznałem/am się z": "I have read the",
   "informacją o danych": "privacy notice",

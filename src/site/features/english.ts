@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Wycieczki i decyzje opiekunów": "Trips and parents’ decisions",
   "Zgoda dotyczy planu, który przeczytał rodzic. Nowy plan to nowe pytanie.":
     "Parents agree to the plan they have read. If it changes, they are asked again.",
-  "Pracownia AI nauczyciela": "The teacher’s AI workshop",
+  "Pracownia AI nauczyciela": "AI studio for teachers",
   "Opisz dział i klasę. Dostaniesz szkic, który sprawdzisz i poprawisz.":
     "Describe the unit and the class. You get a draft to check and improve.",
   "Gotowe zestawy i własny bank pytań": "Ready-made tests and your own question bank",

@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "Jeszcze nierozpoczęty": "Not started yet",
   Rozpoczęty: "Started",
   "{p0}/{p1} pkt": "{p0}/{p1} marks",
-  "Oddano · wynik czeka na nauczyciela": "Handed in · the result waits for the teacher",
+  "Oddano · wynik czeka na nauczyciela": "Handed in · result not released yet",
 
   // Planning
   "Zaplanuj sprawdzian online": "Plan an online test",
@@ -71,7 +71,7 @@ export const english: Record<string, string> = {
   "Autorzy i źródła materiału": "Authors and sources of the material",
   "Decyzje nauczyciela": "The teacher’s decisions",
   "Udostępnij wynik dopiero po zakończeniu. Punkty dotyczą części wyboru; ocenę zatwierdzasz osobno.":
-    "Release the results only after the end. The marks cover the multiple-choice part; you approve grades separately.",
+    "Release the results once the test is over. The marks cover the multiple-choice part; you approve grades separately.",
   "Raport CSV": "CSV report",
   "Zakończ sprawdzian": "End the test",
   Odwołaj: "Cancel the test",
@@ -110,7 +110,7 @@ export const english: Record<string, string> = {
   "Brak oddanej pracy": "No work handed in",
   "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} marks (multiple-choice part)",
   "Wynik zostanie pokazany po decyzji nauczyciela.":
-    "The result will be shown when the teacher decides.",
+    "You will see the result once the teacher releases it.",
   "Zobacz ocenę": "See the grade",
   "Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są te, które były już zapisane.":
     "The work was closed before the last answers from this screen arrived. Those that had been saved count.",
@@ -132,9 +132,9 @@ export const english: Record<string, string> = {
   odpowiedzi: "answered",
   "Pozostały czas": "Time left",
   "{p0} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.":
-    "{p0} Your unsaved answers are kept on this screen. Try the same again.",
+    "{p0} Your unsaved answers are kept on this screen. Please try again.",
   "Ta praca została zapisana w innej karcie lub na innym urządzeniu, więc ten ekran nic już nie zapisuje. Wczytaj zapis serwera, aby zobaczyć aktualną pracę.":
-    "This work has been saved in another tab or on another device, so this screen saves nothing any more. Load the server’s copy to see the work as it is now.",
+    "This work has been saved in another tab or on another device, so this screen no longer saves anything. Load the server’s copy to see the work as it is now.",
   "Ponów zapis odpowiedzi": "Save answers again",
   "Wczytaj zapis serwera": "Load the server’s copy",
   "· zadanie {p0} w arkuszu": "· question {p0} on the sheet",
@@ -143,7 +143,7 @@ export const english: Record<string, string> = {
   "Zapisz teraz": "Save now",
   "Oddaj sprawdzian": "Hand in the test",
   "Odpowiedzi: {p0}.": "Answers: {p0}.",
-  "Pozostały pytania bez odpowiedzi.": "Some questions have no answer.",
+  "Pozostały pytania bez odpowiedzi.": "Some questions are still unanswered.",
   "Po oddaniu nie możesz edytować pracy.": "You can’t change your work after handing it in.",
   "Potwierdzam oddanie": "Hand in now",
   "Wczytać zapis serwera?": "Load the server’s copy?",
@@ -158,7 +158,7 @@ export const english: Record<string, string> = {
   "Sam wybierz ocenę zgodnie z zasadami szkoły, uwzględniając pozostałe części pracy.":
     "Choose the grade yourself by the school’s rules, with the other parts of the work in mind.",
   "Propozycja według {p0}: {p1} ({p2} punktów z części wyboru). To podpowiedź — ocenę wybierasz i zatwierdzasz Ty.":
-    "Proposed by {p0}: {p1} ({p2} of the marks of the multiple-choice part). It is a hint: you choose and approve the grade.",
+    "Proposed by {p0}: {p1} ({p2} of the marks for the multiple-choice part). This is only a suggestion: you choose and approve the grade.",
   "skali ocen szkoły": "the school’s grade scale",
   "domyślnej skali ocen": "the default grade scale",
   "{p0} (propozycja)": "{p0} (proposed)",

@@ -16,7 +16,7 @@ export const english: Record<string, string> = {
   "Cele, aktywność, ćwiczenie i refleksja.": "Aims, an activity, practice and a look back.",
   "Czytelne polecenia i miejsce na własny sposób.":
     "Clear tasks, and room for pupils’ own ways of solving them.",
-  "Kartkówka z pomysłem": "A quiz with an idea",
+  "Kartkówka z pomysłem": "A short test with a twist",
   "Krótkie zadania i kryteria ustalone przez Ciebie.": "Short tasks, marked by your own criteria.",
   "Zadanie domowe": "Homework",
   "Cel, czas i wskazówka pomagająca zacząć.": "An aim, a time and a hint to begin with.",
@@ -79,7 +79,7 @@ export const english: Record<string, string> = {
   "Pomysł jest Twój.": "The idea is yours.",
   "Możesz poprosić o wsparcie.": "You can ask for support.",
   "AI może przygotować propozycję na podstawie wybranego formatu i tematu. Zawsze sprawdzasz wynik przed publikacją.":
-    "AI can prepare a proposal from your format and topic. You always check it before it is published.",
+    "AI can prepare a draft from your format and topic. You always check it before it is published.",
   "Otwórz ten pomysł w AI": "Open this idea in AI",
   "Generowanie uruchomisz w kolejnym formularzu.": "You start it in the next form.",
   "Generowanie będzie dostępne po skonfigurowaniu klucza AI.":

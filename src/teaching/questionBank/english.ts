@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "Dobra lekcja zaczyna się": "A good lesson begins",
   "od dobrego materiału.": "with good material.",
   "Wybierz gotową kartkówkę lub sprawdzian. Dopasuj do klasy, sprawdź treść i wykorzystaj na papierze, tablicy albo jako zadanie.":
-    "Choose a ready-made test, short or long. Fit it to your class, check it and use it on paper, on the whiteboard or as homework.",
+    "Choose a ready-made test, short or long. Adapt it to your class, check it and use it on paper, on the whiteboard or as homework.",
   "Zakres biblioteki": "Size of the library",
   zestawów: "tests",
   tematów: "topics",
@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   "{p0} · gotowy plan lekcji do dopasowania": "{p0} · a ready-made lesson plan to adapt",
   "Zadaj pracę domową": "Set homework",
   "Scenariusz nie zawiera klucza odpowiedzi. Pytania z kluczem znajdziesz w zakładce „Zestaw zadań”.":
-    "The lesson plan holds no answer key. You find the questions and their key under “Questions”.",
+    "The lesson plan doesn’t include an answer key. You’ll find the questions and their key under “Questions”.",
 
   // Own questions
   "Twoje sprawdzone pytania. Nowe zestawy w kilka kroków.":

@@ -123,7 +123,7 @@ export const english: Record<string, string> = {
     "Grades saved in this series: {p0}. You can check the next sheet.",
   "Zdjęcia do sprawdzenia: {p0}": "Photos to check: {p0}",
   "Każda karta przechodzi osobną weryfikację przed wpisaniem oceny.":
-    "Each sheet is looked through on its own before its grade is entered.",
+    "Each sheet is checked separately before its grade is entered.",
   "Zdjęcie jest przetwarzane tylko w pamięci serwera i nie jest zapisywane. Zapisujemy odczytane odpowiedzi, punkty i skrót kontrolny zdjęcia.":
     "The photo is processed only in the server’s memory and is not kept. We keep the answers that were read, the marks and a checksum of the photo.",
   "Odczytaj kolejną kartę": "Read the next sheet",
@@ -199,7 +199,7 @@ export const english: Record<string, string> = {
   "Numer z karty: {p0} — {p1}. Sprawdź imię i nazwisko na karcie.":
     "Number on the sheet: {p0} — {p1}. Check the name on the sheet.",
   "Numer z karty: {p0} — brak takiego numeru w klasie.":
-    "Number on the sheet: {p0} — the class has no such number.",
+    "Number on the sheet: {p0} — nobody in the class has this number.",
   "Według aktualnej propozycji": "As currently proposed",
   "Informacja dla ucznia i rodzica": "Note for the pupil and parents",
   "Karta odpowiedzi: {p0}": "Answer sheet: {p0}",

@@ -202,7 +202,7 @@ export const english: Record<string, string> = {
   "Czy system zastąpi wszystkie moduły naszego dziennika elektronicznego?":
     "Will it replace every part of our e-register?",
   "Nie wszystkie. VovazEzozer ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.":
-    "Not every part. VovazEzozer has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present e-register.",
+    "Not every part. VovazEzozer has grades, attendance, the timetable, final grades and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present e-register.",
   "Kto kontroluje AI w szkole?": "Who controls AI in the school?",
   "Dyrekcja i administrator szkoły. Mogą całkiem wyłączyć AI, ustalić najniższy wiek ucznia i ograniczyć głos lub zdjęcia. Uczeń potrzebuje do tego zgody rodzica lub opiekuna.":
     "The school’s leaders and its administrator. They can switch AI off altogether, set a minimum age and restrict voice or photos. A pupil also needs the consent of a parent or guardian.",
@@ -274,7 +274,7 @@ export const english: Record<string, string> = {
     "The records that a school has to keep can’t be replaced by VovazEzozer overnight. Scope, dates and responsibilities are agreed before the start and written into the contract.",
   "Porozmawiajmy o Twojej szkole": "Let’s talk about your school",
 
-  // Governing bodies
+  // Local authorities
   "Wiele szkół.": "Many schools.",
   "Przemyślany kierunek.": "One considered direction.",
   "Widzisz liczbę uczniów, nauczycieli i klas oraz frekwencję tych szkół, które się na to zgodziły. Nazwiska, oceny i rozmowy zostają w szkołach. Pilotaż planujemy tak, by każda placówka znała jego cel, czas i zasady, zanim powie „tak”.":

@@ -56,11 +56,11 @@ export const english: Record<string, string> = {
   "Propozycje pracy domowej": "Homework ideas",
   "Szybki wybór poziomu": "Choose a level",
   "Wybierz poziom, aby zobaczyć dostępne przedmioty i tematy. Zakres lekcji dostosuj do programu swojej klasy.":
-    "Choose a level to see its subjects and topics. Fit each lesson to what your class is learning.",
+    "Choose a level to see its subjects and topics. Adapt each lesson to what your class is learning.",
   "PRZYGOTUJ DOBRĄ LEKCJĘ": "PREPARE A GOOD LESSON",
   "Gotowe materiały na Twój dzień": "Ready-made materials for your day",
   "Wybierz temat, przeczytaj scenariusz i dopasuj zadania do swojej klasy.":
-    "Choose a topic, read the lesson plan and fit the tasks to your class.",
+    "Choose a topic, read the lesson plan and adapt the tasks to your class.",
   "Wybierz sprawdzian": "Choose a test",
 
   // Packages
@@ -75,7 +75,7 @@ export const english: Record<string, string> = {
   "propozycji pracy domowej": "homework ideas",
   "1 propozycji pracy domowej": "1 homework idea",
   "To zakres dostępnych materiałów. W klasach 1–3 treści łączą się w edukację zintegrowaną. Nauczyciel dobiera program, kolejność i przedmioty zgodnie z planem szkoły; lista nie jest certyfikacją pełnej podstawy programowej.":
-    "This is what the library offers. In classes 1 to 3 the subjects are taught together. Teachers choose the syllabus, the order and the subjects to fit the school’s plan; the list is no guarantee that the whole core curriculum is covered.",
+    "This is what the library offers. In classes 1 to 3 the subjects are taught together. Teachers choose the syllabus, the order and the subjects to fit the school’s plan; the list doesn’t guarantee that the whole core curriculum is covered.",
 
   // Units
   "Liczby i liczenie": "Numbers and counting",

@@ -25,7 +25,7 @@ export const english: Record<string, string> = {
   // Kinds of lesson
   "Nowy temat": "New topic",
   Ćwiczenia: "Practice",
-  Powtórka: "Review",
+  Powtórka: "Revision",
   Diagnoza: "Diagnostic",
 
   "Przypomnij cel i poproś o jeden przykład zastosowania. Ustal z klasą, po czym poznacie samodzielne rozwiązanie.":
@@ -70,5 +70,5 @@ export const english: Record<string, string> = {
   "Zbierz odpowiedzi. Zadania zamknięte porównaj z kluczem nauczyciela, a otwarte oceń według kryteriów po przeczytaniu toku rozumowania.":
     "Collect the answers. Compare multiple-choice answers with the key; assess open ones by the criteria once you have read the reasoning.",
   "Zaplanuj informację zwrotną: co uczeń już umie, nad czym popracuje i jaki jest następny krok. O ocenie decydujesz Ty.":
-    "Plan the feedback: what the pupil can do, what to work on and the next step. The mark is for you to decide.",
+    "Plan the feedback: what the pupil can do, what to work on and the next step. The grade is up to you.",
 };

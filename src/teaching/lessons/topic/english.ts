@@ -14,14 +14,14 @@ export const english: Record<string, string> = {
   "Działania na scenariuszu": "What to do with the lesson plan",
   "Rodzaj lekcji": "Kind of lesson",
   "Gotowa struktura 45 minut bez modelu AI. Nauczyciel dobiera zadania i decyduje o ocenianiu.":
-    "A ready frame for 45 minutes, without an AI model. The teacher chooses the tasks and decides on grading.",
+    "A ready-made structure for 45 minutes, written without AI. The teacher chooses the tasks and decides on grading.",
   "klasy {p0}": "classes {p0}",
   "Połącz scenariusz ze swoim dziennikiem": "Connect the lesson plan with your lesson log",
   "Zaplanuj termin i śledź faktyczną realizację tematu w wybranej klasie.":
     "Plan a date, and see how far the topic has really come in your class.",
   "Zaplanuj w dzienniku": "Plan in the lesson log",
   "Scenariusz jest propozycją i nie zawiera klucza odpowiedzi. Dopasuj zakres, tempo i materiały do swojej klasy.":
-    "The lesson plan is a proposal and holds no answer key. Fit its range, pace and materials to your class.",
+    "The lesson plan is a suggestion and doesn’t include an answer key. Adapt its content, pace and materials to your class.",
 
   // Homework
   "Zadaj pracę domową": "Set homework",
