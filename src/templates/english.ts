@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
     "Consents, permission to collect a child, absence notes and statements by parents.",
   "Wnioski i deklaracje": "Applications and declarations",
   "Zwolnienia z zajęć, religia i etyka, edukacja domowa, egzaminy, legitymacja i świetlica.":
-    "Exemptions from lessons, religion and ethics, home education, exams, pupil card and after-school care.",
+    "Exemptions from lessons, religion and ethics, home education, exams, pupil ID cards and after-school care.",
   "Zaświadczenia, potwierdzenia, pisma, dyplomy i rejestry.":
     "Certificates, confirmations, letters, diplomas and registers.",
   "Decyzje i zarządzenia dyrektora": "The head teacher’s decisions and orders",

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   // Sentences to pick from
   "Ocena opisowa: {p0} — uczeń {p1}": "Descriptive assessment: {p0} — the pupil {p1}",
   "Gotowe sformułowania do opisowej oceny klasyfikacyjnej w klasach I–III ({p0}). Wybierz i dopasuj zdania do ucznia.":
-    "Ready sentences for descriptive assessment in classes 1–3 ({p0}). Choose the ones that fit and adapt them to the pupil.",
+    "Ready-made sentences for descriptive assessment in classes 1–3 ({p0}). Choose the ones that fit and adapt them to the pupil.",
   "Ocena opisowa uwzględnia poziom i postępy ucznia oraz wskazuje jego potrzeby rozwojowe i edukacyjne.":
     "A descriptive assessment covers the pupil’s level and progress and says what the pupil needs in order to develop and learn.",
   "osiąga wymagania w pełni": "fully meets expectations",

@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   // Exams
   "Protokół egzaminu klasyfikacyjnego": "Record of a classification exam",
   "Zawiera wszystko, czego wymaga rozporządzenie. Dołącza się do niego pisemne prace ucznia i informację o odpowiedziach ustnych.":
-    "Holds all that the regulation asks for. The pupil’s written work and a note on the oral answers are attached.",
+    "Contains everything that the regulation asks for. The pupil’s written work and a note on the oral answers are attached.",
   "Protokół egzaminu stanowi załącznik do arkusza ocen ucznia.":
     "The record of the exam is attached to the pupil’s record of grades.",
   "Protokół egzaminu poprawkowego": "Record of a resit",

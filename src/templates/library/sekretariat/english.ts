@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Potwierdzenie obecności rodzica w szkole (dla pracodawcy)":
     "Confirmation of a parent’s visit to school (for the employer)",
   "Potwierdza, w jakich godzinach rodzic był w szkole na zebraniu, konsultacjach lub innym spotkaniu.":
-    "Confirms the hours that a parent spent at a parents’ evening, a consultation or another meeting.",
+    "Confirms the hours that a parent spent at a parents’ evening or another meeting at school.",
   "Wniosek o wydanie zaświadczenia": "Request for a certificate",
   "Prośba rodzica lub pełnoletniego ucznia do sekretariatu szkoły o zaświadczenie dla wskazanej instytucji.":
     "A parent or an adult pupil asks the school office for a certificate for a named institution.",

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   // Requests to a teacher
-  "Prośba ucznia o termin poprawy sprawdzianu lub kartkówki": "Request to retake a test or quiz",
+  "Prośba ucznia o termin poprawy sprawdzianu lub kartkówki": "Request to retake a test",
   "Gdy możliwa jest poprawa oceny: krótka wiadomość do nauczyciela, zgodna z zasadami oceniania z danego przedmiotu.":
     "A short message to a teacher when you want to improve a grade, as the subject’s assessment rules allow.",
   "Prośba ucznia o przełożenie terminu oddania pracy": "Request for a later deadline",

@@ -79,7 +79,7 @@ export const english: Record<string, string> = {
     "When a pupil walked out of a lesson or off the school grounds.",
   "Uwaga dotycząca niesamodzielnej pracy": "Concern about cheating",
   "Gdy uczeń korzystał z niedozwolonych pomocy na sprawdzianie lub kartkówce.":
-    "When a pupil used forbidden aids in a test or a quiz.",
+    "When a pupil used forbidden aids in a test.",
 
   // Fields
   "Data zdarzenia": "Date of the event",

@@ -64,7 +64,7 @@ export const english: Record<string, string> = {
     "Raises a predicted subject or behaviour grade before the end of the year. The school’s statute sets the conditions and the deadline.",
 
   // Everyday matters
-  "Wniosek o wydanie duplikatu legitymacji szkolnej": "Application for a duplicate pupil card",
+  "Wniosek o wydanie duplikatu legitymacji szkolnej": "Application for a duplicate pupil ID card",
   "Po utracie lub zniszczeniu legitymacji. Potrzebne są zdjęcie i opłata równa opłacie skarbowej za poświadczenie podpisu.":
     "When the card is lost or damaged. Needs a photo and a fee equal to the stamp duty for certifying a signature.",
   "Wniosek o przyjęcie dziecka na zajęcia świetlicowe": "Application for after-school care",
@@ -137,7 +137,8 @@ export const english: Record<string, string> = {
   zgubienie: "loss",
   kradzież: "theft",
   zniszczenie: "damage",
-  "Czy uczeń korzysta z mLegitymacji": "Does the pupil use the mobile pupil card (mLegitymacja)?",
+  "Czy uczeń korzysta z mLegitymacji":
+    "Does the pupil use the mobile pupil ID card (mLegitymacja)?",
   tak: "yes",
   nie: "no",
   "czas pracy rodziców": "parents’ working hours",

@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
     "Topics, decisions and the result of elections, for example to the class parents’ council.",
   "Lista obecności rodziców na zebraniu": "Attendance list for a parents’ meeting",
   "Do podpisania na zebraniu klasowym lub podczas konsultacji.":
-    "To be signed at a class meeting or a consultation.",
+    "To be signed at a class meeting or an individual parent meeting.",
   "Notatka z rozmowy z rodzicem": "Notes from a conversation with a parent",
   "Notatka służbowa do dokumentacji wychowawcy: temat rozmowy, ustalenia i termin kolejnego kontaktu.":
     "For the form tutor’s records: what was discussed, what was agreed and when to speak again.",
@@ -59,7 +59,8 @@ export const english: Record<string, string> = {
     "Letter to parents about a disciplinary penalty",
   "Podaje rodzaj kary, przepis statutu, opis zachowania i tryb odwołania.":
     "Gives the penalty, the provision of the statute, the facts and how to appeal.",
-  "Harmonogram zebrań i konsultacji z rodzicami": "Schedule of parents’ meetings and consultations",
+  "Harmonogram zebrań i konsultacji z rodzicami":
+    "Schedule of class meetings and individual parent meetings",
   "Terminy spotkań na cały rok szkolny. Rodzice otrzymują go na pierwszym zebraniu.":
     "The dates for the whole school year. Parents receive it at the first meeting.",
   "Informacja dla rodziców o zdarzeniu w szkole": "Letter to parents about an incident at school",
@@ -68,7 +69,7 @@ export const english: Record<string, string> = {
 
   // Fields of letters
   "Zakres materiału lub umiejętności do uzupełnienia": "Topics or skills to catch up on",
-  "Proponowane wsparcie (konsultacje, zadania)": "Support offered (consultations, tasks)",
+  "Proponowane wsparcie (konsultacje, zadania)": "Support offered (extra help, tasks)",
   "Obecność na zajęciach (%)": "Attendance (%)",
   "Przewidywane oceny (zajęcia — ocena)": "Predicted grades (subject, grade)",
   "Przewidywana ocena zachowania": "Predicted behaviour grade",
@@ -115,7 +116,7 @@ export const english: Record<string, string> = {
   "Opis zachowania (fakty)": "What happened (facts)",
   "Tryb odwołania według statutu": "How to appeal, according to the statute",
   "Terminy (data — rodzaj spotkania — godzina)": "Dates (date, kind of meeting, time)",
-  "Stałe godziny konsultacji nauczycieli": "Teachers’ regular consultation hours",
+  "Stałe godziny konsultacji nauczycieli": "Regular hours when teachers can see parents",
   "Data i opis zdarzenia (fakty)": "Date and description of the incident (facts)",
   "Działania podjęte przez szkołę": "What the school did",
 };
