@@ -1,8 +1,16 @@
-import { ratingWords } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { useUiWords } from "../../core/translation/useUiWord";
 import "./RatingInput.css";
+
+/** The word for each number of stars. */
+const ratingWords: Record<number, string> = {
+  1: "Słabo",
+  2: "Przeciętnie",
+  3: "Dobrze",
+  4: "Bardzo dobrze",
+  5: "Znakomicie",
+};
 
 interface RatingInputProps {
   /** 0 until the user chooses a star. */

@@ -1,4 +1,3 @@
-import type { IconName } from "../../core/kit/iconRegistry";
 import { round } from "../../core/round";
 import type { Role } from "../../core/school/roles";
 import { withDecimalSign } from "../../core/text/formatNumber";
@@ -8,41 +7,9 @@ export const reviewStatuses = ["PENDING", "PUBLISHED", "HIDDEN", "REJECTED"] as 
 
 export type ReviewStatus = (typeof reviewStatuses)[number];
 
-export const reviewStatusLabels: Record<ReviewStatus, string> = {
-  PENDING: "Oczekuje na moderację",
-  PUBLISHED: "Opublikowana",
-  HIDDEN: "Ukryta przez moderatora",
-  REJECTED: "Odrzucona przez filtr treści",
-};
-
-export const reviewStatusIcons: Record<ReviewStatus, IconName> = {
-  PENDING: "Clock",
-  PUBLISHED: "CheckCircle2",
-  HIDDEN: "LockKeyhole",
-  REJECTED: "ShieldAlert",
-};
-
-/** What the content filter can find. A code without a label is shown as it is. */
-export const reviewFlagLabels = {
-  PROFANITY: "Wulgaryzmy lub obraźliwe słowa",
-  LINK: "Link do strony internetowej",
-  EMAIL: "Adres e-mail",
-  PHONE: "Numer telefonu",
-  SHOUTING: "Tekst pisany wielkimi literami",
-  TOO_LONG: "Bardzo długa treść",
-  REPEATED_CHARACTERS: "Powtarzane znaki",
-};
-
-export type ReviewFlag = keyof typeof reviewFlagLabels;
-
-/** The word for each number of stars. */
-export const ratingWords: Record<number, string> = {
-  1: "Słabo",
-  2: "Przeciętnie",
-  3: "Dobrze",
-  4: "Bardzo dobrze",
-  5: "Znakomicie",
-};
+/** What the content filter can find. */
+export type ReviewFlag =
+  "PROFANITY" | "LINK" | "EMAIL" | "PHONE" | "SHOUTING" | "TOO_LONG" | "REPEATED_CHARACTERS";
 
 export interface TeamReply {
   text: string;
