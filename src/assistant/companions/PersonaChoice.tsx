@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { Icon } from "../../core/kit/Icon";
+import { IconChip } from "../../core/kit/IconChip";
 import { type CompanionPersona, companionPersonas } from "./companionPersonas";
 
 interface PersonaChoiceProps {
@@ -20,9 +20,7 @@ export const PersonaChoice = ({ own, chosen, onChoose }: PersonaChoiceProps) => 
         aria-pressed={id === chosen}
         onClick={() => onChoose(id)}
       >
-        <span className="icon-chip">
-          <Icon name={icon} size={22} />
-        </span>
+        <IconChip name={icon} />
         <b translate="no">{name}</b>
         <small>{role}</small>
         {id === own && <span className="badge">Dla Ciebie</span>}

@@ -7,14 +7,15 @@ export type Tone = "blue" | "violet" | "mint" | "orange" | "pink" | "sky";
 
 interface IconChipProps {
   name: string;
-  tone: Tone;
+  /** Not for a chip whose parent's style sets the colours. */
+  tone?: Tone;
   size?: number;
 }
 
 /** An icon on the soft background of its tone. */
 export function IconChip({ name, tone, size = 22 }: IconChipProps) {
   return (
-    <span className={`icon-chip tone-${tone}`}>
+    <span className={tone ? `icon-chip tone-${tone}` : "icon-chip"}>
       <Icon name={name} size={size} />
     </span>
   );
