@@ -20,13 +20,14 @@ import {
   supportTypes,
   ticketCategories,
 } from "./recordOptions";
+import type { RecordDataOf } from "./recordRules";
 import type { RecordData } from "./schoolRecord";
 
 type FieldType =
   "text" | "textarea" | "select" | "date" | "time" | "number" | "checkbox" | "teacher";
 
-export interface FormField {
-  key: string;
+export interface FormField<Key extends string = string> {
+  key: Key;
   label: string;
   type: FieldType;
   /** The values to choose from. */
@@ -49,17 +50,22 @@ export interface FormField {
   editHint?: (saved: RecordData) => string | undefined;
 }
 
-const field = (
-  key: string,
+const field = <Key extends string>(
+  key: Key,
   label: string,
   type: FieldType = "text",
   options?: readonly string[],
-): FormField => ({ key, label, type, ...(options && { options }) });
+): FormField<Key> => ({ key, label, type, ...(options && { options }) });
 
 const subject = field("subject", "Przedmiot", "select", schoolSubjectList);
 
+/** A form has only keys that the server accepts for its kind of record. */
+type RecordFields = {
+  [Kind in RecordKindKey]: readonly FormField<keyof RecordDataOf<Kind> & string>[];
+};
+
 /** The fields of each kind, in the order of its form, details and history. */
-export const recordFields: Record<RecordKindKey, readonly FormField[]> = {
+export const recordFields: RecordFields = {
   // The question bank has its own form.
   questionbank: [],
   lessons: [
