@@ -3,12 +3,18 @@ import { sentWrites } from "../api/sentWrites";
 
 /**
  * Decides when a request has the same `requestId` as an earlier one. The server carries out each id
- * only once.
+ * only once. The choice matters when a response was lost: the wrong one saves an entry twice.
  * - `lockUntilKnown`: until the outcome is known, the fields are locked and the same body is sent
- *   again.
- * - `requestIdPerContent`: the same content has the same id; changed content gets a new one.
- * - `requestIdPerDialog`: everything sent from one opened dialog has the same id.
- * - `requestIdPerPress`: every press of the button has a new id.
+ *   again. Choose it for new entries and decisions that other users see, such as records, trips and
+ *   consultations. Changed content would become a second entry.
+ * - `requestIdPerContent`: the same content has the same id; changed content gets a new one. Choose
+ *   it where changed content is a new write, such as messages, homework and drafts, or where a
+ *   version number prevents a second write, such as operations on the school year.
+ * - `requestIdPerDialog`: everything sent from one opened dialog has the same id. If the first
+ *   request was saved, the server rejects changed content. Choose it for a dialog that makes a
+ *   single entry and stays editable, such as a grade correction or a report.
+ * - `requestIdPerPress`: every press of the button has a new id. Choose it for AI requests, where
+ *   each press asks for a new response.
  */
 export type WritePolicy =
   "lockUntilKnown" | "requestIdPerContent" | "requestIdPerDialog" | "requestIdPerPress";
