@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { prefersMotion } from "./prefersMotion";
+import { reducedMotion } from "../core/kit/reducedMotion";
 
 /** The top of a page is visible immediately. */
 const heroes = ".vx-home-hero, .vx-role-hero";
@@ -8,7 +8,7 @@ const heroes = ".vx-home-hero, .vx-role-hero";
 export function useScrollReveal(path: string): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another path has other sections.
   useEffect(() => {
-    if (!prefersMotion() || !("IntersectionObserver" in window)) return;
+    if (reducedMotion().matches || !("IntersectionObserver" in window)) return;
     document.documentElement.classList.add("vx-motion");
 
     const observer = new IntersectionObserver(

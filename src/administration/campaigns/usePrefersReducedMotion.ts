@@ -1,13 +1,12 @@
 import { useSyncExternalStore } from "react";
-
-const mediaQuery = () => matchMedia("(prefers-reduced-motion: reduce)");
+import { reducedMotion } from "../../core/kit/reducedMotion";
 
 function subscribe(onChange: () => void): () => void {
-  const media = mediaQuery();
+  const media = reducedMotion();
   media.addEventListener("change", onChange);
   return () => media.removeEventListener("change", onChange);
 }
 
 /** Whether the user's system asks for reduced motion. Updates when that setting changes. */
 export const usePrefersReducedMotion = (): boolean =>
-  useSyncExternalStore(subscribe, () => mediaQuery().matches);
+  useSyncExternalStore(subscribe, () => reducedMotion().matches);

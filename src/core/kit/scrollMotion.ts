@@ -1,6 +1,7 @@
+import { reducedMotion } from "./reducedMotion";
+
 /** Smooth scrolling, or an instant jump for users who want less motion. */
 export const scrollMotion = (): ScrollBehavior =>
-  matchMedia("(prefers-reduced-motion: reduce)").matches ||
-  document.querySelector('[data-motion="reduced"]')
+  reducedMotion().matches || document.querySelector('[data-motion="reduced"]')
     ? "instant"
     : "smooth";

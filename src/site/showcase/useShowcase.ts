@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { prefersMotion } from "../prefersMotion";
+import { reducedMotion } from "../../core/kit/reducedMotion";
 import { type ShowcasePerspective, showcasePerspectives } from "./showcasePerspectives";
 
 /** How many milliseconds each screen is visible. The bar in ScreenShowcase.css takes as long. */
@@ -14,7 +14,7 @@ export function useShowcase(initial: string | undefined) {
   const [isStopped, setStopped] = useState(false);
   const [isVisible, setVisible] = useState(false);
   const { screens } = perspective;
-  const isRunning = !isStopped && isVisible && prefersMotion();
+  const isRunning = !isStopped && isVisible && !reducedMotion().matches;
 
   const element = useRef<HTMLDivElement>(null);
   useEffect(() => {
