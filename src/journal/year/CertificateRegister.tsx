@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
 import { certificateLabels, type SchoolYearCycle } from "./schoolYear";
-import type { YearOperation } from "./yearOperations";
+import { registerCertificate, voidCertificate, type YearOperation } from "./yearOperations";
 import "./CertificateRegister.css";
 
 interface CertificateRegisterProps {
@@ -27,7 +27,7 @@ export function CertificateRegister({ cycle, onOperation }: CertificateRegisterP
           type="button"
           className="button primary"
           disabled={!isClosed}
-          onClick={() => onOperation({ kind: "certificate", cycle })}
+          onClick={() => onOperation(registerCertificate(cycle))}
         >
           <Icon name="FilePlus2" />
           Zarejestruj wydanie
@@ -57,7 +57,7 @@ export function CertificateRegister({ cycle, onOperation }: CertificateRegisterP
                   <button
                     type="button"
                     className="button text quiet"
-                    onClick={() => onOperation({ kind: "void", cycle, entry })}
+                    onClick={() => onOperation(voidCertificate(cycle, entry))}
                   >
                     Unieważnij wpis
                   </button>

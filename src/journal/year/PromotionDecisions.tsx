@@ -1,7 +1,7 @@
 import { useDeferredValue } from "react";
 import { isMinority } from "./isMinority";
 import { promotionDecisionLabels, type SchoolYearCycle } from "./schoolYear";
-import type { YearOperation } from "./yearOperations";
+import { decideOnPupil, type YearOperation } from "./yearOperations";
 import "./PromotionDecisions.css";
 
 interface PromotionDecisionsProps {
@@ -63,7 +63,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
                     type="button"
                     aria-label={`Uzupełnij: ${pupil.name}`}
                     disabled={cycle.status === "CLOSED"}
-                    onClick={() => onOperation({ kind: "decision", cycle, pupil, existing })}
+                    onClick={() => onOperation(decideOnPupil(cycle, pupil, existing))}
                   >
                     Uzupełnij
                   </button>

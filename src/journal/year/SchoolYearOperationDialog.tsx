@@ -2,9 +2,8 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { OperationFields } from "./OperationFields";
 import { type OperationCallbacks, useSchoolYearOperation } from "./useSchoolYearOperation";
-import { requestOf, type YearOperation } from "./yearOperations";
+import type { YearOperation } from "./yearOperations";
 
 interface SchoolYearOperationDialogProps {
   operation: YearOperation;
@@ -12,63 +11,44 @@ interface SchoolYearOperationDialogProps {
   onClose: () => void;
 }
 
-const titles: Record<YearOperation["kind"], string> = {
-  create: "Dodaj rok szkolny",
-  decision: "Decyzja szkoły",
-  close: "Zamknięcie roku",
-  reopen: "Kontrolowana korekta",
-  certificate: "Rejestr wydania dokumentu",
-  void: "Unieważnienie wpisu",
-};
-
-/** The form for one operation on a school year. All except a new year need a reason. */
+/** The form for one operation on a school year. */
 export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps) {
   const { operation, callbacks, onClose } = props;
-  const { kind } = operation;
+  const { title, draftKey, wide, isDecision, fields, reason } = operation;
   const write = useSchoolYearOperation(callbacks);
 
   function submitSchoolYearOperation(form: FormReader) {
-    const { path, body, method } = requestOf(operation, form);
+    const { path, body, method } = operation.requestOf(form);
     void write.runSchoolYearOperation(path, body, method);
   }
 
   return (
     <FormDialog
-      title={titles[kind]}
-      wide={kind === "certificate"}
+      title={title}
+      wide={wide}
       noCancel
       write={write}
       onSubmit={submitSchoolYearOperation}
       onClose={onClose}
-      draftKey={`year-${kind} ${operationTarget(operation)}`}
-      detectsConflicts={kind === "decision"}
+      draftKey={draftKey}
+      detectsConflicts={isDecision}
       closesSilently
       submit={{ label: "Potwierdź operację" }}
     >
       <FormFields>
-        <OperationFields operation={operation} />
-        {kind !== "create" && (
+        {fields}
+        {reason && (
           <Field
             label="Uzasadnienie / podstawa"
             name="reason"
             rows={4}
             required
-            minLength={kind === "reopen" || kind === "void" ? 20 : 10}
+            minLength={reason.minLength}
             maxLength={2000}
-            defaultValue={kind === "decision" ? operation.existing?.reason : undefined}
+            defaultValue={reason.saved}
           />
         )}
       </FormFields>
     </FormDialog>
   );
-}
-
-/**
- * Identifies what the dialog is about, so that its unsent text is not shown for another year or
- * pupil.
- */
-function operationTarget(operation: YearOperation): string {
-  if (operation.kind === "create") return "";
-  if (operation.kind === "decision") return `${operation.cycle.id} ${operation.pupil.id}`;
-  return operation.kind === "void" ? operation.entry.id : operation.cycle.id;
 }

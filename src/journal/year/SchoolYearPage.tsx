@@ -19,7 +19,7 @@ import { SchoolYearOperationDialog } from "./SchoolYearOperationDialog";
 import type { SchoolYearCycle, SchoolYearItem } from "./schoolYear";
 import { type YearArea, YearAreas } from "./YearAreas";
 import { YearFigures } from "./YearFigures";
-import type { YearOperation } from "./yearOperations";
+import { addYear, type YearOperation } from "./yearOperations";
 import "./SchoolYearPage.css";
 
 /** The end of a school year: leaders close it, and families get their documents. */
@@ -63,7 +63,7 @@ function SchoolYear() {
       setFailure("");
       // Close the dialog first, so that focus is back on the button that opened it.
       flushSync(() => setOperation(undefined));
-      if (operation?.kind === "decision") focusNextRow(".open");
+      if (operation?.isDecision) focusNextRow(".open");
       change({ year: newYearId });
       void years.reload();
       void cycle.reload();
@@ -84,7 +84,7 @@ function SchoolYear() {
           <button
             type="button"
             className="button primary icon-on-phone"
-            onClick={() => open({ kind: "create" })}
+            onClick={() => open(addYear(b.classes[0]?.year))}
           >
             <Icon name="CalendarPlus" />
             Dodaj rok

@@ -5,7 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import type { SchoolYearArchive, SchoolYearCycle } from "./schoolYear";
-import type { YearOperation } from "./yearOperations";
+import { closeYear, reopenYear, type YearOperation } from "./yearOperations";
 import "./YearClosing.css";
 
 interface YearClosingProps {
@@ -45,7 +45,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
             type="button"
             className="button"
             disabled={isActionRunning}
-            onClick={() => onOperation({ kind: "reopen", cycle })}
+            onClick={() => onOperation(reopenYear(cycle))}
           >
             <Icon name="LockKeyholeOpen" />
             Otwórz korektę z uzasadnieniem
@@ -55,7 +55,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
             type="button"
             className="button primary"
             disabled={isActionRunning || !cycle.ready}
-            onClick={() => onOperation({ kind: "close", cycle })}
+            onClick={() => onOperation(closeYear(cycle))}
           >
             <Icon name="LockKeyhole" />
             Sprawdź i zamknij rok
