@@ -71,8 +71,9 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
       maxModuleSize: 5000,
     },
     { ...withImports("adventure", [pupilStart, code]), minShareCount: 2 },
-    sharedBySameScreens("english", /\?english$/),
-    sharedBySameScreens("shared", /\/src\//),
+    // Merging also loads what the other file imports, which for English texts is often much more.
+    sharedBySameScreens("english", /\?english$/, 400),
+    sharedBySameScreens("shared", /\/src\//, 1000),
   ].map((group, index, all) => ({ ...group, priority: all.length - index })),
 };
 
@@ -81,11 +82,11 @@ function english(module: string): string {
 }
 
 /**
- * Modules that the same screens need share a file. A small file is merged with one that almost the
- * same screens need.
+ * Modules that the same screens need share a file. A file with fewer than `minBytes` is merged with
+ * one that almost the same screens need.
  */
-function sharedBySameScreens(name: string, test: RegExp): Group {
-  return { name, test, minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 1000 };
+function sharedBySameScreens(name: string, test: RegExp, minBytes: number): Group {
+  return { name, test, minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: minBytes };
 }
 
 /** Modules that at least two of the given ones import. */
