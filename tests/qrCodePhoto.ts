@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { toDataURL } from "qrcode";
+import { encodeQR } from "qr";
 
 interface Photo {
   /** The colour of the code, then that of the paper. */
@@ -11,12 +11,9 @@ interface Photo {
 /** A photo of a card with a QR code, held at an angle in front of the camera. */
 export async function qrCodePhoto(page: Page, text: string, photo: Photo = {}) {
   const { colours = ["#20242c", "#f2ead8"], width = 4000, height = 3000 } = photo;
-  const code = await toDataURL(text, { color: { dark: colours[0], light: colours[1] }, scale: 16 });
+  const rows = encodeQR(text, "raw", { border: 4 });
   const jpeg = await page.evaluate(
-    async ({ code, width, height }) => {
-      const image = new Image();
-      image.src = code;
-      await image.decode();
+    ({ rows, colours, width, height }) => {
       const canvas = document.createElement("canvas");
       Object.assign(canvas, { width, height });
       const context = canvas.getContext("2d");
@@ -25,11 +22,19 @@ export async function qrCodePhoto(page: Page, text: string, photo: Photo = {}) {
       context.fillRect(0, 0, width, height);
       context.translate(width * 0.55, height * 0.45);
       context.rotate(2);
-      const side = Math.min(width, height) * 0.45;
-      context.drawImage(image, -side / 2, -side / 2, side, side);
+      const dot = (Math.min(width, height) * 0.45) / rows.length;
+      context.scale(dot, dot);
+      context.translate(-rows.length / 2, -rows.length / 2);
+      context.fillStyle = colours[1];
+      context.fillRect(0, 0, rows.length, rows.length);
+      context.fillStyle = colours[0];
+      for (const [y, row] of rows.entries()) {
+        // Slightly wider than a dot, so that no light lines remain between dark ones.
+        for (const [x, isDark] of row.entries()) if (isDark) context.fillRect(x, y, 1.02, 1.02);
+      }
       return canvas.toDataURL("image/jpeg", 0.8);
     },
-    { code, width, height },
+    { rows, colours, width, height },
   );
   const buffer = Buffer.from(jpeg.split(",")[1] ?? "", "base64");
   return { name: "karta.jpg", mimeType: "image/jpeg", buffer };

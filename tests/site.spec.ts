@@ -1,4 +1,4 @@
-import jsQR from "jsqr";
+import { decodeQR } from "qr/decode.js";
 import { publicOrigin } from "../service/publicOrigin";
 import { clientPage, settled } from "../tools/settled";
 import { buildPage } from "./buildPage";
@@ -242,7 +242,8 @@ test("the QR code in the footer leads to the download page", async ({ page }) =>
     context?.drawImage(code, 0, 0, side, side);
     return [...(context?.getImageData(0, 0, side, side).data ?? [])];
   }, side);
-  expect(jsQR(Uint8ClampedArray.from(dots), side, side)?.data).toBe(`${publicOrigin}/pobierz`);
+  const picture = { data: Uint8ClampedArray.from(dots), width: side, height: side };
+  expect(decodeQR(picture)).toBe(`${publicOrigin}/pobierz`);
 });
 
 test("sections appear when the visitor scrolls to them, also on the next page", async ({

@@ -1,4 +1,4 @@
-import QRCode from "qrcode";
+import { encodeQR } from "qr";
 import { answerLetters } from "../../../src/teaching/exams/scoreRules";
 import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
 import { fonts } from "../../files/drawPdf";
@@ -62,13 +62,12 @@ function drawHead(pdf: Pdf, sheet: AnswerSheet): void {
     .stroke();
 
   const left = LEFT + WIDTH - QR_SIZE;
-  const { modules } = QRCode.create(`vovazezozer:${id}:${versionHash8}`, {
-    errorCorrectionLevel: "M",
-  });
-  const dot = QR_SIZE / modules.size;
-  for (let row = 0; row < modules.size; row += 1) {
-    for (let column = 0; column < modules.size; column += 1) {
-      if (modules.get(row, column)) pdf.rect(left + column * dot, 12 + row * dot, dot, dot);
+  // Without the margin, which the library always adds.
+  const rows = encodeQR(`vovazezozer:${id}:${versionHash8}`, "raw", { border: 1 }).slice(1, -1);
+  const dot = QR_SIZE / rows.length;
+  for (const [y, row] of rows.entries()) {
+    for (const [x, isDark] of row.slice(1, -1).entries()) {
+      if (isDark) pdf.rect(left + x * dot, 12 + y * dot, dot, dot);
     }
   }
   pdf.fill();
