@@ -2,7 +2,6 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
-import { secureHeaders } from "hono/secure-headers";
 import { accounts } from "./administration/accounts";
 import { auditLog } from "./administration/auditLog";
 import { campaigns } from "./administration/campaigns/campaigns";
@@ -79,6 +78,7 @@ import { errorResponse } from "./http/errorResponse";
 import { LiveHub } from "./http/liveHub";
 import { Refusal } from "./http/refusal";
 import { runSafely } from "./http/runSafely";
+import { securityHeaders } from "./http/securityHeaders";
 import { serveClient } from "./http/serveClient";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
@@ -202,24 +202,6 @@ const modules: readonly ApiModule[] = [
 /** The origins of the phone app's pages on Android and iPhone. */
 const phoneOrigins = ["https://localhost", "capacitor://localhost"];
 
-/**
- * Security headers of every response. They allow only scripts that are files on this server, so the
- * client's `index.html` must not contain inline scripts.
- */
-const headers: Parameters<typeof secureHeaders>[0] = {
-  // Styles are not restricted, since the assistant's element adds its own `<style>`.
-  contentSecurityPolicy: {
-    scriptSrc: ["'self'"],
-    objectSrc: ["'none'"],
-    baseUri: ["'none'"],
-    frameAncestors: ["'self'"],
-  },
-  // Other sites load the assistant's script.
-  crossOriginResourcePolicy: false,
-  // This header would make browsers use HTTPS for every other server on this host name, too.
-  strictTransportSecurity: false,
-};
-
 const HOUR = 3_600_000;
 
 interface ServiceOptions {
@@ -275,7 +257,7 @@ export function createService(options: ServiceOptions) {
 
   const clientFolder = resolve(client);
   const app = new Hono();
-  app.use(secureHeaders(headers));
+  app.use(securityHeaders);
   app.use(compress());
   // Without credentials: the phone app sends its token, and no other site may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));

@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { Hono } from "hono";
 import { compress } from "hono/compress";
 import { build } from "vite";
+import { securityHeaders } from "../../service/http/securityHeaders";
 import { serveClient } from "../../service/http/serveClient";
 import { listen } from "../../service/listen";
 
@@ -15,6 +16,8 @@ export async function serveEmptyPage(): Promise<{ address: string; stop: () => v
     build: { outDir, emptyOutDir: true },
   });
   const app = new Hono();
+  // Some of them make the browser start a new process for the page, which takes a while.
+  app.use(securityHeaders);
   app.use(compress());
   serveClient(app, outDir);
   const { port, close } = await listen(app, 0);
