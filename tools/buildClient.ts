@@ -35,6 +35,7 @@ export default async function buildClient(): Promise<void> {
   )
     return;
 
+  console.log("Building the client…");
   // Import the bundler only now, as the last build is usually still up to date.
   const [{ build }, { keepSizeBudgets }] = await Promise.all([
     import("vite"),
