@@ -2,7 +2,7 @@ import { mkdtempSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
-import { chromiumPath } from "./tools/chromium";
+import { installedBrowser } from "./tools/chromium";
 
 // Playwright clears this folder first, so each run needs its own. Worker processes inherit the
 // variable.
@@ -23,7 +23,7 @@ export default defineConfig({
   reporter: process.stdout.isTTY ? "line" : "dot",
   use: {
     launchOptions: {
-      executablePath: chromiumPath(),
+      ...installedBrowser(),
       // Without a GPU, blurred backgrounds and 3D figures are very slow. Tests of 3D figures switch
       // 3D on again.
       args: ["--blink-settings=prefersReducedTransparency=true", "--disable-3d-apis"],

@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
-import { chromiumPath } from "../tools/chromium";
+import { installedBrowser } from "../tools/chromium";
 import { buildPage } from "./buildPage";
 import { expect, press, test } from "./school";
 
 // Lets the browser render 3D graphics without a graphics card.
 test.use({
   launchOptions: {
-    executablePath: chromiumPath(),
+    ...installedBrowser(),
     args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader"],
   },
 });

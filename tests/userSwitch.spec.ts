@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { chromiumPath } from "../tools/chromium";
+import { installedBrowser } from "../tools/chromium";
 import { disruptRequests, expect, menu, press, test, waitUntilLive } from "./school";
 
 // Real browsers restore a page from memory on Back; the test runner turns that off.
 test.use({
   launchOptions: {
-    executablePath: chromiumPath("full"),
+    ...installedBrowser("full"),
     ignoreDefaultArgs: ["--disable-back-forward-cache"],
   },
 });

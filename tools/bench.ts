@@ -5,7 +5,7 @@ import { startLargeSchool } from "./bench/largeSchool";
 import type { Bench } from "./bench/measures";
 import { serveEmptyPage } from "./bench/serveEmptyPage";
 import buildClient from "./buildClient";
-import { chromiumPath } from "./chromium";
+import { installedBrowser } from "./chromium";
 import { type LocalSchool, startSchool } from "./localSchool";
 import { followRequests } from "./settled";
 
@@ -20,7 +20,7 @@ const wanted = figures.filter(({ name }) => words.every((word) => name.includes(
 
 const [emptyPage, browser] = await Promise.all([
   serveEmptyPage(),
-  chromium.launch({ executablePath: chromiumPath() }),
+  chromium.launch(installedBrowser()),
   buildClient(),
 ]);
 followRequests(browser);

@@ -1,24 +1,23 @@
 import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
+import type { LaunchOptions } from "@playwright/test";
 
 /** Opens no windows, so it takes only a quarter of a full browser's time. */
 const headlessShell = "chromium-headless-shell";
 const fullBrowsers = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
 /**
- * The path of the Chromium for pictures and browser tests. If it is missing, this installs it, but
- * only as root and with `apt-get`. Use `full` for tests that go back to an earlier page, since the
- * headless shell keeps no pages in memory.
+ * The launch options that choose the browser for pictures and browser tests. If there is none on the
+ * `PATH`, this installs Chromium, but only as root and with `apt-get`. Use `full` for tests that go
+ * back to an earlier page, since the headless shell keeps no pages in memory.
  */
-export function chromiumPath(kind?: "full"): string {
+export function installedBrowser(kind?: "full"): Pick<LaunchOptions, "executablePath" | "channel"> {
   const programs =
     kind === "full" ? [...fullBrowsers, headlessShell] : [headlessShell, ...fullBrowsers];
-  const path = process.env.CHROMIUM || onPath(programs) || install();
-  if (path) return path;
-  throw new Error(
-    "Chromium is missing. Install Chromium or Google Chrome, or set its path: CHROMIUM=/path/to/chromium",
-  );
+  const executablePath = process.env.CHROMIUM || onPath(programs) || install();
+  // On Macs and on Windows, Google Chrome is not on the `PATH`, but Playwright finds it.
+  return executablePath ? { executablePath } : { channel: "chrome" };
 }
 
 function install(): string | undefined {

@@ -2,7 +2,7 @@ import { parseArgs } from "node:util";
 import { type BrowserContextOptions, chromium } from "@playwright/test";
 import { allRoles } from "../src/core/school/roles";
 import buildClient from "./buildClient";
-import { chromiumPath } from "./chromium";
+import { installedBrowser } from "./chromium";
 import { type Person, startSchool } from "./localSchool";
 import { pressByName } from "./pressByName";
 import { followRequests, settled } from "./settled";
@@ -43,10 +43,7 @@ if (!paths.length || (options.as && !person)) {
   process.exit(1);
 }
 
-const [browser] = await Promise.all([
-  chromium.launch({ executablePath: chromiumPath() }),
-  buildClient(),
-]);
+const [browser] = await Promise.all([chromium.launch(installedBrowser()), buildClient()]);
 followRequests(browser);
 const school = await startSchool();
 try {

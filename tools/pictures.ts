@@ -1,7 +1,7 @@
 import "./testClock";
 import { chromium } from "@playwright/test";
 import buildClient from "./buildClient";
-import { chromiumPath } from "./chromium";
+import { installedBrowser } from "./chromium";
 import { saveDrawings } from "./pictures/drawings";
 import { saveScreens } from "./pictures/screens";
 import { followRequests } from "./settled";
@@ -15,7 +15,7 @@ Date.now = () => moment;
 const screenNames = process.argv.slice(3);
 const [browser] = await Promise.all([
   chromium.launch({
-    executablePath: chromiumPath(),
+    ...installedBrowser(),
     args: [
       "--renderer-cmd-prefix=/bin/sh tools/pictures/inPolish.sh",
       // Letters with coloured edges look right only on some displays, and differ from one picture

@@ -1,6 +1,7 @@
 import { spawn } from "node:child_process";
+import { chromium } from "@playwright/test";
 import buildClient from "./buildClient";
-import { chromiumPath } from "./chromium";
+import { installedBrowser } from "./chromium";
 
 class Failure extends Error {
   constructor(
@@ -27,10 +28,15 @@ console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
 
 async function browserTests() {
-  // Install the browser first, since this takes a while and writes to the terminal.
-  if (await step("browser", async () => void chromiumPath())) {
+  // Install and try the browser first: without one, every test would fail with the same error.
+  if (await step("browser", tryBrowser)) {
     await check("browser tests", "playwright test");
   }
+}
+
+async function tryBrowser(): Promise<void> {
+  const browser = await chromium.launch(installedBrowser());
+  await browser.close();
 }
 
 /** Runs a command. Prints its output only if it fails, but always lists flaky tests. */
