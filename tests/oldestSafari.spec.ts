@@ -1,16 +1,9 @@
+import { removeNewerFeatures } from "./removeNewerFeatures";
 import { expect, menu, press, signInWithPassword, test } from "./school";
 
-test("a teacher can save a lesson in the oldest supported browser", async ({ page }) => {
+test.beforeEach(async ({ page }) => {
+  await removeNewerFeatures(page);
   await page.addInitScript(() => {
-    const missing: [object, string[]][] = [
-      [AbortSignal, ["any"]],
-      [URL, ["canParse"]],
-      [Element.prototype, ["checkVisibility"]],
-      [HTMLElement.prototype, ["popover", "showPopover", "hidePopover", "togglePopover"]],
-    ];
-    for (const [owner, names] of missing) {
-      for (const name of names) Reflect.deleteProperty(owner, name);
-    }
     const { matches } = Element.prototype;
     Object.defineProperty(Element.prototype, "matches", {
       value(selector: string) {
@@ -19,6 +12,9 @@ test("a teacher can save a lesson in the oldest supported browser", async ({ pag
       },
     });
   });
+});
+
+test("a teacher can save a lesson in the oldest supported browser", async ({ page }) => {
   await page.goto("/logowanie");
   await signInWithPassword(page, "teacher");
   await menu(page).getByText("Dziennik lekcyjny").click();
@@ -30,4 +26,11 @@ test("a teacher can save a lesson in the oldest supported browser", async ({ pag
     page.getByRole("main").getByText("Ułamki z pizzy"),
     "the list also loads",
   ).toBeVisible();
+});
+
+test("a pupil can open an exam from the list there", async ({ page, signIn }) => {
+  await signIn(page, "student");
+  await page.goto("/app/exams");
+  await page.getByRole("button", { name: "Otwórz sprawdzian" }).first().click();
+  await expect(page.getByRole("button", { name: "Rozpocznij sprawdzian" })).toBeVisible();
 });
