@@ -61,6 +61,7 @@ export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialo
                         <button
                           type="button"
                           className="button text"
+                          aria-describedby={`report-${report.id}`}
                           onClick={() => setChosen(report)}
                         >
                           Rozpatrz
@@ -90,9 +91,9 @@ export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialo
   );
 }
 
-function ReportLine({ title, category, version }: SponsorReport) {
+function ReportLine({ id, title, category, version }: SponsorReport) {
   return (
-    <p>
+    <p id={`report-${id}`}>
       <b translate="no">{title}</b>
       {" · "}
       <span>{ownEntry(sponsorReportReasons, category) ?? category}</span>

@@ -76,7 +76,9 @@ export function DeletionRequestsPanel() {
           {pending.map((request) => (
             <li key={request.id}>
               <div>
-                <b translate="no">{request.name}</b>
+                <b id={`deletion-${request.id}`} translate="no">
+                  {request.name}
+                </b>
                 {" · "}
                 <span>{roleLabel(request.role)}</span>
                 <small>
@@ -96,6 +98,7 @@ export function DeletionRequestsPanel() {
               <button
                 type="button"
                 className="button"
+                aria-describedby={`deletion-${request.id}`}
                 onClick={() => openDecision(request, "APPROVE")}
               >
                 <Icon name="UserX" size={18} />
@@ -104,6 +107,7 @@ export function DeletionRequestsPanel() {
               <button
                 type="button"
                 className="button"
+                aria-describedby={`deletion-${request.id}`}
                 onClick={() => openDecision(request, "REJECT")}
               >
                 <Icon name="X" size={18} />

@@ -23,11 +23,14 @@ export function PlanPricesCard({ plans, canEditPublic, onEdit }: PlanPricesCardP
         {plans.map((plan) => (
           <li key={plan.id}>
             <StatusBadge value={plan.audience} quiet />
-            <h3 translate="no">{plan.name}</h3>
+            <h3 id={`plan-${plan.id}`} translate="no">
+              {plan.name}
+            </h3>
             <Prices {...plan} />
             <button
               type="button"
               className="button text"
+              aria-describedby={`plan-${plan.id}`}
               disabled={!canEditPublic && !plan.is_test}
               onClick={() => onEdit(plan)}
             >

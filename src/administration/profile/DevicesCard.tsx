@@ -44,7 +44,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
             {items.map(({ id, device, created_at }) => (
               <li key={id}>
                 <Icon name="MonitorSmartphone" size={19} />
-                <div>
+                <div id={`device-${id}`}>
                   <b>{/Android/.test(device) ? "Telefon Android" : "Przeglądarka"}</b>
                   <small translate="no">{created_at}</small>
                 </div>
@@ -52,6 +52,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
                   type="button"
                   className="button text"
                   disabled={busy}
+                  aria-describedby={`device-${id}`}
                   onClick={() => endSession(id)}
                 >
                   Zakończ

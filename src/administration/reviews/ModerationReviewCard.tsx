@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useId, useRef, useState } from "react";
 import { RatingStars } from "../../business/reviews/RatingStars";
 import { ReviewAuthor } from "../../business/reviews/ReviewAuthor";
 import { ReviewReply } from "../../business/reviews/ReviewReply";
@@ -35,6 +35,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const [isReplying, setReplying] = useState<boolean>();
   const { isActionRunning } = useActionLock();
   const card = useRef<HTMLLIElement>(null);
+  const titleId = useId();
 
   /** Closes the reply form. Returns false if the user wants to keep an unsent reply. */
   async function closeReply(): Promise<boolean> {
@@ -63,7 +64,9 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
         <ReviewStatusBadge status={status} quiet />
         <small translate="no">{formatReviewDate(review.updatedAt)}</small>
       </header>
-      <h2 translate="no">{review.title}</h2>
+      <h2 id={titleId} translate="no">
+        {review.title}
+      </h2>
       <p className="written" translate="no">
         {review.body}
       </p>
@@ -101,6 +104,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
             type="button"
             className="button primary"
             disabled={isActionRunning}
+            aria-describedby={titleId}
             onClick={() => decide("publish", "Opinia została opublikowana.")}
           >
             <Icon name="Check" size={18} />
@@ -112,6 +116,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
             type="button"
             className="button"
             disabled={isActionRunning}
+            aria-describedby={titleId}
             onClick={() => decide("hide", "Opinia została ukryta.")}
           >
             <Icon name="LockKeyhole" size={18} />
@@ -124,6 +129,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
             type="button"
             className="button"
             disabled={isActionRunning}
+            aria-describedby={titleId}
             onClick={() => setReplying(true)}
           >
             <Icon name="CornerDownLeft" size={18} />
@@ -135,6 +141,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
             type="button"
             className="button text quiet"
             disabled={isActionRunning}
+            aria-describedby={titleId}
             onClick={removeReply}
           >
             Usuń odpowiedź
@@ -144,6 +151,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
           type="button"
           className="button text quiet"
           disabled={isActionRunning}
+          aria-describedby={titleId}
           onClick={onRemove}
         >
           <Icon name="Trash2" size={18} />

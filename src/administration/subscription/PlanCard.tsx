@@ -1,3 +1,4 @@
+import { useId } from "react";
 import {
   type BillingPeriod,
   planPrice,
@@ -25,10 +26,11 @@ interface PlanCardProps {
 
 /** A plan with its price for the period, and an order button if it has a price. */
 export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
+  const headId = useId();
   const price = planPrice(plan, period);
   return (
     <article className="card plan-card">
-      <header>
+      <header id={headId}>
         <p className="eyebrow">{audienceLines[plan.audience]}</p>
         <h2 translate="no">{plan.name}</h2>
         {price === undefined ? (
@@ -50,7 +52,13 @@ export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
           ))}
         </ul>
         {price !== undefined && (
-          <button type="button" className="button primary" disabled={blocked} onClick={onOrder}>
+          <button
+            type="button"
+            className="button primary"
+            disabled={blocked}
+            aria-describedby={headId}
+            onClick={onOrder}
+          >
             Zamawiam i płacę
             <Icon name="ArrowRight" size={18} />
           </button>

@@ -12,13 +12,13 @@ interface SkillCardProps {
 }
 
 export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCardProps) {
-  const { name, icon, offline } = skill;
+  const { id, name, icon, offline } = skill;
   const { completed = 0, independent = 0, nextLevel = 1, recent = [] } = progress ?? {};
   return (
     <li className="card skill">
       <IconChip name={icon} tone="violet" size={26} />
       <div className="skill-name">
-        <h3>{name}</h3>
+        <h3 id={`skill-${id}`}>{name}</h3>
         <p className="muted">{`${completed} ćwiczeń · ${independent} bez podpowiedzi`}</p>
         {recent.length > 0 && <RecentAttempts attempts={recent} />}
       </div>
@@ -27,7 +27,13 @@ export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCard
         <small className="muted">{`Poziom kolejnego ćwiczenia: ${nextLevel} / 3`}</small>
       </div>
       {isPupil ? (
-        <button type="button" className="button" disabled={busy} onClick={onStart}>
+        <button
+          type="button"
+          className="button"
+          aria-describedby={`skill-${id}`}
+          disabled={busy}
+          onClick={onStart}
+        >
           Poćwicz
           <Icon name="ArrowRight" size={18} />
         </button>

@@ -36,6 +36,7 @@ export function AiProviderCard(props: AiProviderCardProps) {
   const { isTesting, testsBusy, busy, onTest, onSwitch } = props;
   const { provider, title, icon, tone } = card;
   const { enabled = false, hasKey = false, model = "", updatedAt, lastTest } = connection ?? {};
+  const titleId = `provider-${provider}`;
   const external = isExternal(provider);
   const isActive = enabled || (isDefault && !external);
   const test = tested ? summaryOf(tested) : lastTest;
@@ -43,7 +44,7 @@ export function AiProviderCard(props: AiProviderCardProps) {
 
   return (
     <article className={isActive ? "provider active" : "provider"}>
-      <h3>
+      <h3 id={titleId}>
         <IconChip name={icon} tone={tone} size={20} />
         {title}
         {isActive ? (
@@ -107,13 +108,20 @@ export function AiProviderCard(props: AiProviderCardProps) {
         <button
           type="button"
           className="button"
+          aria-describedby={titleId}
           disabled={testsBusy || busy || !connection || (external && !hasKey)}
           onClick={onTest}
         >
           {isTesting ? "Testuję…" : "Testuj połączenie"}
         </button>
         {external && enabled && (
-          <button type="button" className="button" disabled={busy} onClick={() => onSwitch(false)}>
+          <button
+            type="button"
+            className="button"
+            aria-describedby={titleId}
+            disabled={busy}
+            onClick={() => onSwitch(false)}
+          >
             Wyłącz
           </button>
         )}
@@ -121,6 +129,7 @@ export function AiProviderCard(props: AiProviderCardProps) {
           <button
             type="button"
             className="button"
+            aria-describedby={titleId}
             disabled={busy || !hasKey || !model}
             onClick={() => onSwitch(true)}
           >

@@ -34,10 +34,12 @@ export function WorkshopResults({ made }: { made: readonly MaterialRecord[] }) {
         <li key={id}>
           <div>
             <StatusBadge value={status} />
-            <h3 translate="no">{data.title}</h3>
+            <h3 id={`material-${id}`} translate="no">
+              {data.title}
+            </h3>
             <p className="muted">{`${data.type} · ${data.level}`}</p>
           </div>
-          <Link className="button" to={materialAddress(id)}>
+          <Link className="button" aria-describedby={`material-${id}`} to={materialAddress(id)}>
             Otwórz do przeglądu
             <Icon name="ArrowRight" size={18} />
           </Link>

@@ -28,7 +28,9 @@ export function AckSummaryPanel() {
             {data.items.map((row) => (
               <li key={row.recordId}>
                 <div>
-                  <b translate="no">{row.title}</b>
+                  <b id={`ack-${row.recordId}`} translate="no">
+                    {row.title}
+                  </b>
                   <small>
                     <span>{audienceLabel(row.audience)}</span>
                     {row.priority !== "Zwykły" && (
@@ -45,6 +47,7 @@ export function AckSummaryPanel() {
                 <button
                   type="button"
                   className="button text"
+                  aria-describedby={`ack-${row.recordId}`}
                   onClick={() => setOpened(row.recordId)}
                 >
                   Szczegóły

@@ -24,7 +24,8 @@ export function NotificationCard(props: NotificationCardProps) {
   const titleId = useId();
   const { label, icon, tone } = categoryLook(item.category);
   const isUrgent = priority === "URGENT";
-  const quietButton = { type: "button", className: "button text quiet", disabled: busy } as const;
+  const button = { type: "button", disabled: busy, "aria-describedby": titleId } as const;
+  const quietButton = { ...button, className: "button text quiet" };
 
   return (
     <article className={readAt ? "notice-card" : "notice-card unread"} aria-labelledby={titleId}>
@@ -46,7 +47,7 @@ export function NotificationCard(props: NotificationCardProps) {
         {body}
       </p>
       <div className="notice-actions">
-        <button type="button" className="button text" disabled={busy} onClick={onOpen}>
+        <button {...button} className="button text" onClick={onOpen}>
           Otwórz
           <Icon name="ArrowUpRight" size={17} />
         </button>
@@ -58,9 +59,8 @@ export function NotificationCard(props: NotificationCardProps) {
         )}
         {ack && !ack.acknowledged && (
           <button
-            type="button"
+            {...button}
             className="button primary"
-            disabled={busy}
             // If the text is cut off, the user must open the announcement before they can confirm
             // it.
             onClick={() => (ack.isCut ? onOpen() : onConfirm(ack.recordId))}

@@ -15,11 +15,15 @@ export function ClubNotifications({
           {notifications.map(({ id, title, body, link }) => (
             <li key={id}>
               <Icon name="Bell" className="club-notification-icon" />
-              <div translate="no">
+              <div id={`notification-${id}`} translate="no">
                 <b>{title}</b>
                 <small>{body}</small>
               </div>
-              <Link className="button text" to={dashboardNotificationLink(link)}>
+              <Link
+                className="button text"
+                aria-describedby={`notification-${id}`}
+                to={dashboardNotificationLink(link)}
+              >
                 Otwórz
               </Link>
             </li>

@@ -31,7 +31,7 @@ export function PublishedVersions({ publications, busy, onDownload }: PublishedV
         const publishedAt = formatMoment(snapshot.publishedAt, { timeZone: undefined });
         return (
           <details key={id} open={sequence === publications[0]?.sequence}>
-            <summary>
+            <summary id={`version-${id}`}>
               <Icon name="ChevronDown" size={18} />
               {`Wersja ${sequence} · ${publishedAt}`}
             </summary>
@@ -53,6 +53,7 @@ export function PublishedVersions({ publications, busy, onDownload }: PublishedV
             <button
               type="button"
               className="button"
+              aria-describedby={`version-${id}`}
               disabled={busy}
               onClick={() => onDownload(publication)}
             >

@@ -24,13 +24,16 @@ export function ClubParticipants(props: ClubParticipantsProps) {
           {participants.map((participant) => {
             const { name, classNames, status, position, attendance } = participant;
             const isRequested = status === "REQUESTED";
+            const nameId = `participant-${participant.id}`;
             return (
               <li
                 key={participant.enrollmentId ?? participant.id}
                 className={enrollmentTones[status]}
               >
                 <p>
-                  <b translate="no">{name}</b>{" "}
+                  <b id={nameId} translate="no">
+                    {name}
+                  </b>{" "}
                   <small>
                     <span translate="no">{`${classNames.join(", ")} · `}</span>
                     <EnrollmentLabel status={status} position={position} />
@@ -46,6 +49,7 @@ export function ClubParticipants(props: ClubParticipantsProps) {
                         type="button"
                         className="button"
                         disabled={busy}
+                        aria-describedby={nameId}
                         onClick={() => decide(participant, "CONFIRM")}
                       >
                         Potwierdź zgłoszenie
@@ -55,6 +59,7 @@ export function ClubParticipants(props: ClubParticipantsProps) {
                       type="button"
                       className="button text quiet"
                       disabled={busy}
+                      aria-describedby={nameId}
                       onClick={() => decide(participant, isRequested ? "DECLINE" : "CANCEL")}
                     >
                       {isRequested ? "Odrzuć" : "Anuluj zapis"}

@@ -43,7 +43,9 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
           {" · "}
           <span>{clubStateLabels[status]}</span>
         </p>
-        <h2 translate="no">{title}</h2>
+        <h2 id={`club-${club.id}`} translate="no">
+          {title}
+        </h2>
         <p translate="no">{description}</p>
       </div>
       <ul className="club-when">
@@ -93,6 +95,7 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
         <button
           type="button"
           className={isHighlighted ? "button primary" : "button text"}
+          aria-describedby={`club-${club.id}`}
           onClick={onOpen}
         >
           Szczegóły i zapisy

@@ -21,6 +21,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
       <ul>
         {pupils.map(({ studentId, name, enrollment, eligible, canEnroll, canCancel }) => {
           const isRequested = enrollment?.status === "REQUESTED";
+          const nameId = `own-${studentId}`;
           const tone = enrollment
             ? enrollmentTones[enrollment.status]
             : canEnroll
@@ -30,7 +31,9 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
             <li key={studentId} className={tone}>
               <Avatar name={name} />
               <p>
-                <b translate="no">{name}</b>
+                <b id={nameId} translate="no">
+                  {name}
+                </b>
                 {enrollment ? (
                   <EnrollmentLabel {...enrollment} />
                 ) : (
@@ -42,6 +45,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                   type="button"
                   className="button primary"
                   disabled={busy}
+                  aria-describedby={nameId}
                   onClick={() => enroll(studentId)}
                 >
                   {role === "STUDENT" ? "Poproś opiekuna o zapis" : "Zapisz dziecko"}
@@ -53,6 +57,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                     type="button"
                     className="button primary"
                     disabled={busy}
+                    aria-describedby={nameId}
                     onClick={() => decide(enrollment, "CONFIRM")}
                   >
                     Potwierdź udział
@@ -61,6 +66,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                     type="button"
                     className="button"
                     disabled={busy}
+                    aria-describedby={nameId}
                     onClick={() => decide(enrollment, "DECLINE")}
                   >
                     Odrzuć prośbę
@@ -72,6 +78,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                   type="button"
                   className="button text quiet"
                   disabled={busy}
+                  aria-describedby={nameId}
                   onClick={() => decide(enrollment, "CANCEL")}
                 >
                   {isRequested ? "Wycofaj prośbę" : "Zrezygnuj z udziału"}

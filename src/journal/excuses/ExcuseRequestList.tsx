@@ -24,7 +24,7 @@ export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps
             const canDecide = status === "PENDING" && canDecideExcuse(request, b);
             return (
               <li key={id} className="excuse">
-                <header>
+                <header id={`excuse-${id}`}>
                   <b>
                     <PupilName id={studentId} />
                   </b>
@@ -43,6 +43,7 @@ export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps
                   <button
                     type="button"
                     className="button primary"
+                    aria-describedby={`excuse-${id}`}
                     onClick={() => onDecide(request)}
                   >
                     Rozpatrz wniosek

@@ -25,6 +25,7 @@ export function TripCard(props: TripCardProps) {
   const { trip, isOpen, busy, onEdit, onDecide, onHistory, onParticipants } = props;
   const { id, classId, version, data, participants, calledOff } = trip;
   const { b } = useSchool();
+  const titleId = `title-${id}`;
   const isStaff = teachingStaffRoles.includes(b.user.role);
   const className = b.classes.find((entry) => entry.id === classId)?.name ?? "";
   const hasPendingDecision = participants.some(awaitsDecision);
@@ -46,7 +47,9 @@ export function TripCard(props: TripCardProps) {
             <NoTranslate>{className}</NoTranslate>
             {` · WERSJA ${version}`}
           </p>
-          <h2 translate="no">{data.title}</h2>
+          <h2 id={titleId} translate="no">
+            {data.title}
+          </h2>
           <p className="trip-place">
             <Icon name="MapPin" size={17} />
             {data.location ? (
@@ -96,12 +99,24 @@ export function TripCard(props: TripCardProps) {
         )}
       </div>
       <footer>
-        <button type="button" className="button text" disabled={busy} onClick={onHistory}>
+        <button
+          type="button"
+          className="button text"
+          aria-describedby={titleId}
+          disabled={busy}
+          onClick={onHistory}
+        >
           <Icon name="History" size={18} />
           Historia decyzji
         </button>
         {isStaff && !calledOff && (
-          <button type="button" className="button text" disabled={busy} onClick={onParticipants}>
+          <button
+            type="button"
+            className="button text"
+            aria-describedby={titleId}
+            disabled={busy}
+            onClick={onParticipants}
+          >
             <Icon name="Download" size={18} />
             Lista uczestników
           </button>

@@ -60,13 +60,16 @@ export function TripConsents({ trip, onDecide }: TripConsentsProps) {
           <li key={pupil.id} className={toneOf(pupil)}>
             <Avatar name={pupil.name} />
             <p>
-              <b translate="no">{pupil.name}</b>
+              <b id={`${trip.id}-${pupil.id}`} translate="no">
+                {pupil.name}
+              </b>
               <small>{ownEntry(tripConsentStateLabels, pupil.status)}</small>
             </p>
             {role === "PARENT" && (
               <button
                 type="button"
                 className={awaitsDecision(pupil) ? "button primary" : "button"}
+                aria-describedby={`${trip.id}-${pupil.id}`}
                 onClick={() => onDecide(pupil)}
               >
                 Moja decyzja

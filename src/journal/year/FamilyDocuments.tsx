@@ -38,10 +38,13 @@ export function FamilyDocuments({ yearId }: { yearId: string }) {
         {people.map(({ id, name }) => (
           <li key={id}>
             <Icon name="FileChartColumn" size={22} />
-            <b translate="no">{name}</b>
+            <b id={`report-${id}`} translate="no">
+              {name}
+            </b>
             <button
               type="button"
               className="button"
+              aria-describedby={`report-${id}`}
               disabled={download.busy}
               onClick={() => downloadReport(id)}
             >

@@ -31,9 +31,9 @@ export const AudiencePage = () => (
         {audiencePages.map(({ id, icon, title, intro }, index) => (
           <li key={id} className={`tone-${tones[index]}`}>
             <Icon name={icon} size={48} />
-            <h2>{title}</h2>
+            <h2 id={`audience-${id}`}>{title}</h2>
             <p>{intro}</p>
-            <Link to={`/dla/${id}`} className="vx-text-link">
+            <Link to={`/dla/${id}`} aria-describedby={`audience-${id}`} className="vx-text-link">
               Poznaj możliwości
               <LinkArrow />
             </Link>

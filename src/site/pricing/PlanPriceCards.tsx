@@ -33,7 +33,7 @@ export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCa
         <article key={plan.id} className={index === 1 ? "featured" : undefined}>
           <header>
             <p className="eyebrow">PAKIET VOVAZEZOZER</p>
-            <h2 translate="no" lang={plansLocale}>
+            <h2 id={`plan-${plan.id}`} translate="no" lang={plansLocale}>
               {plan.name}
             </h2>
           </header>
@@ -53,6 +53,7 @@ export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCa
               ))}
           </ul>
           <Link
+            aria-describedby={`plan-${plan.id}`}
             to={contactUrlForPlan(plan, period)}
             className={index === 1 ? "button primary" : "button"}
           >

@@ -35,7 +35,7 @@ export function BankQuestionRow({ entry, isPicked, onPick, onEdit }: BankQuestio
         {` · ${points} pkt`}
         <BankAuthor ownerId={entry.ownerId} />
       </p>
-      <h3 className="written" translate="no">
+      <h3 id={`${id}-prompt`} className="written" translate="no">
         {prompt}
       </h3>
       {options.length > 0 && (
@@ -58,7 +58,12 @@ export function BankQuestionRow({ entry, isPicked, onPick, onEdit }: BankQuestio
           {solution}
         </p>
       </details>
-      <button type="button" className="button text" onClick={onEdit}>
+      <button
+        type="button"
+        className="button text"
+        aria-describedby={`${id}-prompt`}
+        onClick={onEdit}
+      >
         Edytuj pytanie
       </button>
       {tags && (

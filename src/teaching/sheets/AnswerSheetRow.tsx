@@ -16,10 +16,13 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
   const { title, category, subject, className, questionCount, openCount, maxPoints } = sheet;
   const { graded = 0, results = 0 } = sheet;
   const download = useAction();
+  const titleId = `sheet-${sheet.id}`;
   return (
     <li className={isNext ? "sheet-row next" : "sheet-row"}>
       <div className="sheet-name">
-        <h2 translate="no">{title}</h2>
+        <h2 id={titleId} translate="no">
+          {title}
+        </h2>
         <span>{`${subject} · klasa ${className}`}</span>
       </div>
       <ul className="sheet-tags">
@@ -38,13 +41,19 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
       <button
         type="button"
         className="button text quiet"
+        aria-describedby={titleId}
         disabled={download.busy}
         onClick={() => download.run(() => downloadSheetPdf(sheet.id, "all"))}
       >
         <Icon name="Download" size={18} />
         PDF
       </button>
-      <button type="button" className={isNext ? "button primary" : "button text"} onClick={onOpen}>
+      <button
+        type="button"
+        className={isNext ? "button primary" : "button text"}
+        aria-describedby={titleId}
+        onClick={onOpen}
+      >
         Sprawdzaj karty
         {!isNext && <Icon name="ArrowRight" size={18} />}
       </button>

@@ -25,14 +25,22 @@ export function ProgressLessons({ items, classId, subject }: ProgressLessonsProp
         <li key={id}>
           <Icon name={completed ? "CheckCircle2" : "Clock"} size={18} />
           <div>
-            <b>{title}</b>
+            <b id={`lesson-${id}`}>{title}</b>
             <small>
               {`${day} · ${start} · ${lessonModeLabel(mode) ?? mode} · ${completed ? "Zrealizowana" : "Do realizacji"}`}
             </small>
-            <Link className="button text" to={`/app/lessons?${new URLSearchParams({ open: id })}`}>
+            <Link
+              className="button text"
+              aria-describedby={`lesson-${id}`}
+              to={`/app/lessons?${new URLSearchParams({ open: id })}`}
+            >
               Wpis w dzienniku
             </Link>
-            <Link className="button text" to={lessonHelpPath({ classId, subject, topic: topicId })}>
+            <Link
+              className="button text"
+              aria-describedby={`lesson-${id}`}
+              to={lessonHelpPath({ classId, subject, topic: topicId })}
+            >
               Scenariusz
             </Link>
           </div>
