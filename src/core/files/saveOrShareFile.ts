@@ -16,8 +16,8 @@ export async function saveOrShareFile(data: Blob, fileName: string): Promise<boo
   link.href = address;
   link.download = fileName;
   link.click();
-  // Browsers still read the address for a while after the click.
-  setTimeout(() => URL.revokeObjectURL(address), 10_000);
+  // An iPhone reads the address only after the user has agreed to the download.
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
   return true;
 }
 
