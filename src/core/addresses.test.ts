@@ -1,5 +1,11 @@
 import { expect, it } from "vitest";
-import { appLinkOrNull, hasScreen, matchesAddress, registerAppScreens } from "./addresses";
+import {
+  appLinkOrNull,
+  hasScreen,
+  hasSignInLayout,
+  matchesAddress,
+  registerAppScreens,
+} from "./addresses";
 
 it.each([
   "/app/messages",
@@ -44,3 +50,8 @@ it.each([
 ])("matches %s as the router does: %s", (path, matches) =>
   expect(matchesAddress("/prywatnosc", path)).toBe(matches),
 );
+
+it("gives sign-in pages their layout, also with a slash at the end", () => {
+  const paths = ["/logowanie/", "/pomoc", "/wiedza/pierwszy-pilotaz/", "/cennik", "/wiedza/"];
+  expect(paths.filter(hasSignInLayout)).toEqual(paths.slice(0, 3));
+});

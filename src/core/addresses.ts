@@ -69,14 +69,21 @@ export function isPublicPage(path: string): boolean {
   return !address || publicPages.some((page) => page === address);
 }
 
-const signInLayoutPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
+const signInLayoutPages = [
+  "/pomoc",
+  "/wiedza/:slug",
+  "/logowanie",
+  "/rejestracja",
+  "/potwierdz",
+  "/odzyskaj",
+];
 
 /**
  * Whether a page has the layout of the sign-in pages, not the public site's. Help and articles have
  * it, too.
  */
 export const hasSignInLayout = (path: string) =>
-  signInLayoutPages.includes(path) || path.startsWith("/wiedza/");
+  signInLayoutPages.some((page) => matchesAddress(page, path));
 
 /** In the phone app, these public pages redirect to its start screen. */
 export const phoneStartPaths: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
