@@ -1,5 +1,5 @@
 import { formatDay } from "../time/dates";
-import type { BrowserField } from "./fieldValue";
+import { type BrowserField, isField } from "./fieldValue";
 
 /** A short text for an invalid field. The browser's own would be in the browser's language. */
 function fieldProblem(field: BrowserField): string {
@@ -49,4 +49,6 @@ export function goToField(field: HTMLElement | null | undefined): void {
     fold = fold.parentElement?.closest("details");
   }
   field?.focus();
+  // The field may be just below the top bar, which then covers its label.
+  if (isField(field)) field.labels?.[0]?.scrollIntoView({ block: "nearest" });
 }
