@@ -1,4 +1,4 @@
-import { disruptRequests, expect, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 // Homework that other tests set for the pupil would change the plan.
 test.use({ ownSchool: true });
@@ -49,4 +49,26 @@ test("a pupil's start screen works if some of its requests fail", async ({ page,
   await expect(page.getByText("Nie widać jeszcze planu")).toBeVisible();
   await expect(page.getByText("Świetna robota!")).toHaveCount(0);
   await expect(page.getByRole("alert")).toHaveCount(0);
+});
+
+test("the link to all badges leads to them, even if the page grows above them afterwards", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app");
+  await page.setViewportSize(phoneSize);
+  await page.getByRole("link", { name: /^Wszystkie odznaki/ }).click();
+  const badges = page.getByRole("heading", { name: "Odznaki za wysiłek, nie za ranking" });
+  await expect(badges).toBeInViewport();
+  const grow = () =>
+    page.locator("#odkrycia").evaluate((section) => {
+      const part = document.createElement("div");
+      part.style.height = "1000px";
+      section.before(part);
+    });
+  await grow();
+  await expect(badges).toBeInViewport();
+
+  await page.mouse.wheel(0, -1);
+  await grow();
+  await expect(badges, "the user has scrolled").not.toBeInViewport();
 });

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import { useLocation } from "react-router";
+import { whilePageGrows } from "../core/kit/whilePageGrows";
 
 /**
  * Scrolls a new screen to its top, and a screen reached with Back to where the user left it. The
@@ -28,15 +29,10 @@ export function useScrollRestoration(): void {
 
 /** Scrolls to the position as soon as the screen is long enough, unless the user scrolls first. */
 function scrollWhenPossible(position: number): () => void {
-  const observer = new ResizeObserver(() => {
+  scrollTo(0, position);
+  const stop = whilePageGrows(() => {
     scrollTo(0, position);
     if (Math.ceil(scrollY) >= position) stop();
   });
-  const stop = () => observer.disconnect();
-  for (const move of ["wheel", "pointerdown", "keydown"]) {
-    window.addEventListener(move, stop, { once: true, passive: true });
-  }
-  scrollTo(0, position);
-  observer.observe(document.body);
   return stop;
 }

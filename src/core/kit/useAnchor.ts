@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useLocation } from "react-router";
 import { scrollMotion } from "./scrollMotion";
+import { whilePageGrows } from "./whilePageGrows";
 
 /**
  * Scrolls to the element with this id once it is rendered, if the address ends with `#` and the id.
@@ -12,6 +13,8 @@ export function useAnchor(id: string, isRendered: boolean): void {
   useEffect(() => {
     if (!isRendered || hash !== `#${id}` || reached.current === key) return;
     reached.current = key;
-    document.getElementById(id)?.scrollIntoView({ behavior: scrollMotion() });
+    return whilePageGrows(() =>
+      document.getElementById(id)?.scrollIntoView({ behavior: scrollMotion() }),
+    );
   }, [id, isRendered, hash, key]);
 }
