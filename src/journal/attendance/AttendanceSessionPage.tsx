@@ -150,8 +150,8 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
         text="Jedna lista. Cała klasa. Każda zmiana zapisana w historii."
       />
       <fieldset className="card attendance" disabled={write.busy}>
-        {isUnsaved && register.stale && !draft.sent?.isSaved && (
-          <div className="note info attendance-notice" role="status">
+        {isUnsaved && !write.busy && register.stale && !draft.sent?.isSaved && (
+          <div className="note info attendance-notice" role="alert">
             <Icon name="Info" />
             <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
             <button type="button" className="button" onClick={loadCurrent}>
