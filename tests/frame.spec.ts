@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disruptRequests, expect, menu, phoneSize, test, waitUntilLive } from "./school";
+import { disruptRequests, expect, menu, phoneSize, press, test, waitUntilLive } from "./school";
 
 const notice = (page: Page) => page.locator(".toast");
 const scrollPosition = (page: Page) => page.evaluate(() => scrollY);
@@ -200,6 +200,23 @@ test("a repeated message disappears when the time of the first one is up", async
   await expect(notice(page)).toBeVisible();
   await page.clock.runFor(200);
   await expect(notice(page)).toBeHidden();
+});
+
+test("a saved entry is announced, and focus returns to the button that adds the next one", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/tickets");
+  await press(page, "Dodaj zgłoszenie");
+  await page.getByLabel("Temat").fill("Drukarka");
+  await page.getByLabel("Opis").fill("Nie drukuje.");
+  // Screen readers announce only texts that enter an element that they already know.
+  await page.getByRole("status").evaluateAll((known) => {
+    for (const status of known) status.setAttribute("data-known", "");
+  });
+  await press(page, "Zapisz wpis");
+  const announced = page.locator("[data-known] > .toast:not([aria-hidden=true])");
+  await expect(announced).toHaveText("Wpis został zapisany.");
+  await expect(page.getByRole("button", { name: "Dodaj zgłoszenie" })).toBeFocused();
 });
 
 test("a dialog closes only when the user means to close it", async ({ openAs }) => {

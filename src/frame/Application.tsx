@@ -41,7 +41,7 @@ export function Application() {
     <SchoolContext value={school}>
       <StudioPreferencesProvider>
         <Layout signOut={signOut} />
-        {notice && <Toast key={notice} text={notice} />}
+        <Toast notice={notice} />
         <LeaveQuestion />
         {signInState === "unconfirmed" && <PageCover>{placeholder}</PageCover>}
       </StudioPreferencesProvider>

@@ -33,7 +33,7 @@ export function NativeAppBridge() {
           <PhoneEvents onConnection={setOnline} />
         </Suspense>
       )}
-      {!isOnline && <OfflineBanner />}
+      <OfflineBanner isOffline={!isOnline} />
     </>
   );
 }
