@@ -120,6 +120,14 @@ test("leaving the page with a half-written enquiry asks for confirmation, moving
   page,
 }) => {
   const name = page.getByLabel("Imię i nazwisko");
+  // Like Firefox, drop the state of the history entry after a link to the current address.
+  await page.addInitScript(() =>
+    window.addEventListener("click", ({ target, defaultPrevented }) => {
+      const link = target instanceof Element && target.closest("a");
+      if (!link || defaultPrevented || link.href !== location.href) return;
+      queueMicrotask(() => history.replaceState(null, ""));
+    }),
+  );
   await page.goto("/dla/rodzica");
   await press(page, "Kontakt — wyślij wiadomość");
   await name.fill("Ewa");
@@ -132,8 +140,10 @@ test("leaving the page with a half-written enquiry asks for confirmation, moving
 
   await page.getByRole("banner").getByRole("link", { name: "Kontakt" }).click();
   await name.fill("Ewa");
-  await page.getByRole("link", { name: "Przejdź do formularza kontaktowego" }).click();
+  const toForm = page.getByRole("link", { name: "Przejdź do formularza kontaktowego" });
+  await toForm.click();
   await expect(page).toHaveURL("/kontakt#formularz");
+  await toForm.click();
   await page.goBack();
   await expect(page).toHaveURL("/kontakt");
   await page.goBack();

@@ -7,9 +7,14 @@ import { scrollToFragment } from "./scrollToFragment";
 export function useSameAddressLinks(closeMenu: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `closeMenu` does the same after each render.
   useEffect(() => {
-    const handleClick = ({ target }: MouseEvent) => {
+    const handleClick = (event: MouseEvent) => {
+      const { target } = event;
       const link = target instanceof Element && target.closest("a");
       if (!link || link.target || addressOf(link) !== addressOf(location)) return;
+      // Such a click opens the link elsewhere.
+      if (event.ctrlKey || event.metaKey || event.shiftKey) return;
+      // Firefox would replace the history entry with one that has no state.
+      if (link.hash && link.href === location.href) event.preventDefault();
       closeMenu();
       if (link.hash) scrollToFragment(link.hash);
       else window.scrollTo({ top: 0, left: 0, behavior: "instant" });
