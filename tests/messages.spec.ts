@@ -261,6 +261,10 @@ test("on a phone the conversation replaces the list, and its reply field stays a
   await page.goBack();
   await expect(listEntry).toBeFocused();
   await expect(page).toHaveURL(/messages$/);
+
+  // The button for a new message is still there, but the conversation covers it.
+  await sendMessage(page, "Marta Poranek", "Zielnik", "Czy liście mogą być z ogrodu?");
+  await expect(page.getByRole("region", { name: "Treść rozmowy" })).toBeFocused();
 });
 
 test("a message is reported once even if the response is lost", async ({ openAs }) => {

@@ -7,15 +7,19 @@ import { type RefObject, useEffect, useRef } from "react";
 export function useConversationFocus(openId: string, conversation: RefObject<HTMLElement | null>) {
   const opener = useRef<HTMLElement>(null);
   useEffect(() => {
+    const { current: content } = conversation;
     const focused = document.activeElement;
     const isFocusLost =
       focused === document.body || !focused?.checkVisibility({ visibilityProperty: true });
     if (!openId) {
       if (isFocusLost) opener.current?.focus({ preventScroll: true });
       opener.current = null;
-    } else if (focused instanceof HTMLElement && !conversation.current?.contains(focused)) {
+    } else if (content && focused instanceof HTMLElement && !content.contains(focused)) {
       opener.current = focused;
-      if (isFocusLost) conversation.current?.focus({ preventScroll: true });
+      // On a phone, the conversation also covers buttons that stay visible, such as the one for a
+      // new message.
+      const coversPage = getComputedStyle(content).position === "fixed";
+      if (isFocusLost || coversPage) content.focus({ preventScroll: true });
     }
   }, [openId, conversation]);
 }
