@@ -39,6 +39,21 @@ test("a legal document has its own title, and links to its sections work", async
   await expect(canonical).toHaveAttribute("href", "https://app.vovazezozer.example/en/logowanie");
 });
 
+test("each further page is announced: its content gets focus and has its title", async ({
+  page,
+}) => {
+  await page.goto("/");
+  await page.getByRole("banner").getByRole("link", { name: "Cennik" }).click();
+  await expect(page.getByRole("main", { name: "Pakiety VovazEzozer" })).toBeFocused();
+  await page.getByRole("button", { name: "Rocznie" }).press("Enter");
+  await expect(page).toHaveURL(/okres=rok/);
+  await expect(page.getByRole("button", { name: "Rocznie" })).toBeFocused();
+  await page.getByRole("contentinfo").getByRole("link", { name: "Dla nauczyciela" }).click();
+  await expect(page.getByRole("main")).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("main", { name: "Pakiety VovazEzozer" })).toBeFocused();
+});
+
 test("a legal document that can't be loaded shows an error", async ({ page }) => {
   const reconnect = await disruptRequests(page, "/public/commerce", "lost response");
   await page.goto("/regulamin");

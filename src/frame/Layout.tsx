@@ -1,8 +1,10 @@
 import { Suspense, useRef } from "react";
 import { Link, useLocation } from "react-router";
 import { LoadingState } from "../core/kit/LoadingState";
+import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
 import { useAfterFirstPaintOnPhone } from "../core/loading/useAfterFirstPaint";
 import { useSchool } from "../core/school/SchoolContext";
+import { usePageTitle } from "../core/translation/usePageTitle";
 import { AppScreens } from "./AppScreens";
 import { BottomBar } from "./BottomBar";
 import { deferredParts } from "./deferredParts";
@@ -10,7 +12,6 @@ import { Sidebar } from "./Sidebar";
 import { screenTitle } from "./screenTitle";
 import { TestBanner } from "./TestBanner";
 import { TopBar } from "./TopBar";
-import { useAnnounceScreen } from "./useAnnounceScreen";
 import { useDrawer } from "./useDrawer";
 import { useScrollRestoration } from "./useScrollRestoration";
 import "./Layout.css";
@@ -24,7 +25,8 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const title = screenTitle(pathname);
   // On a phone the menu is closed at first and slow to render, so it renders after the first paint.
   const isMenuDue = useAfterFirstPaintOnPhone();
-  useAnnounceScreen(title, workspace);
+  usePageTitle(title === "VovazEzozer" ? title : `${title} · VovazEzozer`);
+  useFocusOnNewScreen(workspace);
   useScrollRestoration();
 
   return (

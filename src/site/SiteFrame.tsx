@@ -1,9 +1,12 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { SiteHeader, type SiteHeaderProps } from "./SiteHeader";
 import "./site.css";
 import "./SiteFrame.css";
 
 interface SiteFrameProps {
+  main?: Ref<HTMLElement>;
+  /** The page's title, which screen readers announce when the page opens. */
+  title?: string;
   header: SiteHeaderProps;
   children: ReactNode;
   /** Content at the end of the page. */
@@ -11,13 +14,13 @@ interface SiteFrameProps {
 }
 
 /** The public site's header with a page below it. */
-export const SiteFrame = ({ header, children, below }: SiteFrameProps) => (
+export const SiteFrame = ({ main, title, header, children, below }: SiteFrameProps) => (
   <div className="vx-site">
     <a className="vx-skip" href="#vx-main">
       Przejdź do treści
     </a>
     <SiteHeader {...header} />
-    <main id="vx-main" className="vx-main" tabIndex={-1}>
+    <main ref={main} id="vx-main" className="vx-main" tabIndex={-1} aria-label={title}>
       {children}
     </main>
     {below}

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { useLocation } from "react-router";
+import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
 import { lazyPart } from "../core/loading/lazyPart";
 import { useAfterFirstPaint } from "../core/loading/useAfterFirstPaint";
 import { useLocale } from "../core/locale/LocaleProvider";
@@ -30,6 +31,7 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   const uiText = useUiText();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSearchOpen, setSearchOpen] = useState(false);
+  const main = useRef<HTMLElement>(null);
   const isAfterFirstPaint = useAfterFirstPaint();
   const isRestShown = isAfterFirstPaint || !top;
   useScrollReveal(isRestShown ? pathname : "");
@@ -48,9 +50,12 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
     if (isRestShown && hash) scrollToFragment(hash);
   }, [pathname, hash, locale, isRestShown]);
   useSameAddressLinks(() => setMenuOpen(false));
+  useFocusOnNewScreen(main);
 
   return (
     <SiteFrame
+      main={main}
+      title={title}
       header={{ isMenuOpen, setMenuOpen, openSearch: () => setSearchOpen(true) }}
       below={
         <>

@@ -3,8 +3,8 @@ import { confirmLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
 import { initialFocusOf } from "./initialFocusOf";
+import { lastControl } from "./lastControl";
 import { dialogClosed, dialogOpened } from "./openDialogs";
-import { openerOfDialog } from "./openerOfDialog";
 import "./Modal.css";
 
 interface ModalProps {
@@ -30,7 +30,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    const opener = openerOfDialog();
+    const opener = lastControl();
     element.showModal();
     dialogOpened(element);
     initialFocusOf(element).focus();

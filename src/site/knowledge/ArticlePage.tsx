@@ -12,7 +12,7 @@ export function ArticlePage() {
   const { slug = "" } = useParams();
   const locale = useLocale();
   return (
-    <BarePage>
+    <BarePage title="Baza wiedzy">
       {/* Load the article again if the language changes. */}
       <Article key={`${locale} ${slug}`} encodedSlug={encodeURIComponent(slug)} />
     </BarePage>

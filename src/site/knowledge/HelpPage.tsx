@@ -12,7 +12,7 @@ export function HelpPage() {
     uiText("Gdzie szukać pomocy, gdy nie możesz się zalogować lub chcesz coś zgłosić."),
   );
   return (
-    <BarePage>
+    <BarePage title="Pomoc dla użytkownika">
       <div className="card">
         <h1>Jak możemy pomóc?</h1>
         <h2>Dostęp do szkoły</h2>

@@ -11,8 +11,8 @@ if (typeof document !== "undefined") {
 }
 
 /**
- * Call this when a dialog opens: returns the element that gets focus when it closes. A button that
- * was disabled while the dialog's data loaded has already lost focus, so this remembers the click.
+ * The element that has focus, or the button or link that was pressed last. A pressed button loses
+ * focus when it is disabled while data loads, and in Safari it never gets focus.
  */
-export const openerOfDialog = (): Element | null =>
+export const lastControl = (): Element | null =>
   document.activeElement === document.body ? pressed : document.activeElement;
