@@ -594,12 +594,14 @@ test("archiving the only row of the last page shows the page before it", async (
   const page = await openAs("director", "/app/tickets?q=krzeslo");
   await press(page, "Następna strona");
   await expect(page.getByText("Strona 2 z 2")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Poprzednia strona" })).toBeFocused();
   await open(page, "Krzesło");
   await press(page, "Archiwizuj");
   await page.getByLabel("Powód archiwizacji").fill("Naprawione");
   await press(page, "Potwierdź decyzję");
   await expect(page.getByText("Strona 1 z 1")).toBeVisible();
   await expect(row(page, "Krzesło")).toHaveCount(12);
+  await expect(row(page, "Krzesło").first().getByRole("button").first()).toBeFocused();
 });
 
 /** Fills the fields that are still required. */

@@ -6,6 +6,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import type { NotificationItem } from "../../core/school/bootstrap";
 import { leadershipRoles, type Role, teachingStaffRoles } from "../../core/school/roles";
@@ -21,7 +22,6 @@ import { notificationLink } from "./notificationLink";
 import type { PreferencesResponse } from "./notificationPreferences";
 import { PreferencesDialog } from "./PreferencesDialog";
 import { ReadAllDialog } from "./ReadAllDialog";
-import { useFocusAfterRemoval } from "./useFocusAfterRemoval";
 import { useNotificationList } from "./useNotificationList";
 import "./NotificationCentrePage.css";
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { useFocusAfterRemoval } from "./useFocusAfterRemoval";
 import "./DataTable.css";
 
 interface DataTableProps {
@@ -18,6 +19,7 @@ interface DataTableProps {
  * `desktop-only` is hidden.
  */
 export function DataTable({ caption, head, actions, children }: DataTableProps) {
+  const rows = useFocusAfterRemoval<HTMLTableSectionElement>(children);
   return (
     <div className="data-table">
       <table>
@@ -36,7 +38,7 @@ export function DataTable({ caption, head, actions, children }: DataTableProps) 
             )}
           </tr>
         </thead>
-        <tbody>{children}</tbody>
+        <tbody {...rows}>{children}</tbody>
       </table>
     </div>
   );

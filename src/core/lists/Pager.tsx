@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { Icon } from "../kit/Icon";
 import { scrollMotion } from "../kit/scrollMotion";
 import "./Pager.css";
@@ -36,9 +36,23 @@ export function Pager(props: PagerProps) {
   } = props;
   const nav = useRef<HTMLElement>(null);
   const isTurned = useRef(false);
+  const pressed = useRef<HTMLButtonElement>(null);
 
-  function turn(to: number) {
+  // The pressed button is disabled while the page loads, and stays disabled on the last page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new page.
+  useLayoutEffect(() => {
+    const button = pressed.current;
+    if (busy || !button) return;
+    pressed.current = null;
+    const { activeElement } = document;
+    if (activeElement !== button && activeElement !== document.body) return;
+    const other = nav.current?.querySelector<HTMLElement>("button:enabled");
+    (button.disabled ? other : button)?.focus({ preventScroll: true });
+  }, [page, busy]);
+
+  function turn(to: number, button: HTMLButtonElement) {
     isTurned.current = true;
+    if (document.activeElement === button) pressed.current = button;
     turnTo(to);
   }
 
@@ -60,7 +74,7 @@ export function Pager(props: PagerProps) {
         className="icon-button"
         aria-label={previous}
         disabled={busy || page <= 1}
-        onClick={() => turn(page - 1)}
+        onClick={({ currentTarget }) => turn(page - 1, currentTarget)}
       >
         <Icon name="ChevronLeft" />
       </button>
@@ -69,7 +83,7 @@ export function Pager(props: PagerProps) {
         className="icon-button"
         aria-label={next}
         disabled={busy || !hasMore}
-        onClick={() => turn(page + 1)}
+        onClick={({ currentTarget }) => turn(page + 1, currentTarget)}
       >
         <Icon name="ChevronRight" />
       </button>

@@ -5,8 +5,8 @@ import { type FocusEvent, useLayoutEffect, useRef } from "react";
  * the removed one's place, so that it does not return to the top of the page. Pass the returned
  * props to the element around the entries.
  */
-export function useFocusAfterRemoval(entries: readonly unknown[]) {
-  const list = useRef<HTMLDivElement>(null);
+export function useFocusAfterRemoval<List extends HTMLElement = HTMLDivElement>(entries: unknown) {
+  const list = useRef<List>(null);
   const focusedIndex = useRef(-1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it must run after each change of the list.
@@ -14,7 +14,8 @@ export function useFocusAfterRemoval(entries: readonly unknown[]) {
     const isLost = focusedIndex.current >= 0 && document.activeElement === document.body;
     const { children } = list.current ?? document.body;
     const next = children[Math.min(focusedIndex.current, children.length - 1)];
-    if (isLost) next?.querySelector<HTMLElement>("button")?.focus({ preventScroll: true });
+    if (isLost)
+      next?.querySelector<HTMLElement>("button:enabled, a[href]")?.focus({ preventScroll: true });
   }, [entries]);
 
   return {
