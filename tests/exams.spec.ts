@@ -34,6 +34,7 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   await press(pupil, "Potwierdzam i zaczynam");
   await expect(pupil.getByRole("timer", { name: "Pozostały czas" })).toContainText("29:");
   await expect(dialog(pupil)).toHaveCount(0);
+  await expect(pupil.getByRole("region", { name: "Sprawdzian rozpoczęty" })).toBeFocused();
   await endDisruption();
 
   await choose(pupil, "5/6");
@@ -52,7 +53,7 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   await press(pupil, "Oddaj pracę");
   await expect(dialog(pupil)).toContainText("Odpowiedzi: 2/5. Pozostały pytania bez odpowiedzi.");
   await press(pupil, "Potwierdzam oddanie");
-  await expect(pupil.getByRole("heading", { name: "Praca oddana" })).toBeVisible();
+  await expect(pupil.getByRole("region", { name: "Praca oddana" })).toBeFocused();
 
   const parent = await openAs("parent", address);
   await expect(parent.getByText("Wynik zostanie pokazany po decyzji nauczyciela.")).toBeVisible();

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { focusUnlessElsewhere } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -40,7 +41,7 @@ export function AnnouncementAckReceipt({ recordId }: { recordId: string }) {
     <>
       <ErrorNotice error={error || status.error || report.error} />
       {required && expected && acknowledged && (
-        <p className="ack-done" role="status">
+        <p ref={focusUnlessElsewhere} className="ack-done" role="status" tabIndex={-1}>
           <Icon name="CheckCheck" size={19} />
           {ackedAt
             ? `Potwierdzono przeczytanie · ${formatShortTimestamp(ackedAt)}`

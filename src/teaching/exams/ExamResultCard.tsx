@@ -1,8 +1,9 @@
-import { useState } from "react";
+import { useId, useState } from "react";
 import { Link } from "react-router";
 import { apiSend } from "../../core/api/client";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { focusUnlessElsewhere } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -22,6 +23,7 @@ interface ExamResultCardProps {
 export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps) {
   const { exam, attempt, children } = detail;
   const { user } = useSchool().b;
+  const titleId = useId();
   const start = useAction();
   const [isStartRequested, setStartRequested] = useState(false);
   const canStart = user.role === "STUDENT" && exam.state === "OPEN" && !attempt;
@@ -37,9 +39,14 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
 
   return (
     <>
-      <section className={isOver ? "card exam-result over" : "card exam-result"}>
+      <section
+        ref={focusUnlessElsewhere}
+        className={isOver ? "card exam-result over" : "card exam-result"}
+        tabIndex={-1}
+        aria-labelledby={titleId}
+      >
         <Icon name={exam.resultsReleased ? "Award" : "Shield"} size={36} />
-        <h2>{titleOf(detail)}</h2>
+        <h2 id={titleId}>{titleOf(detail)}</h2>
         <ul>
           {children.map((child) => (
             <ChildResult key={child.id} child={child} exam={exam} />

@@ -3,6 +3,7 @@ import { apiSend } from "../../core/api/client";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { CancelButton } from "../../core/kit/CancelButton";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { focusUnlessElsewhere } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { Modal } from "../../core/kit/Modal";
@@ -69,14 +70,22 @@ export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps)
   const { text, icon } = saveLabels[saveState];
   const isConflict = saveState === "conflict";
   const hasSaveProblem = saveState === "failed" || isConflict;
+  const isBeingSaved = saveState === "dirty" || saveState === "saving";
 
   return (
     <>
-      <section className="card exam-paper">
+      <section
+        ref={focusUnlessElsewhere}
+        className="card exam-paper"
+        tabIndex={-1}
+        aria-label="Sprawdzian rozpoczęty"
+      >
         <div className={hasSaveProblem ? "exam-bar not-saved" : `exam-bar ${saveState}`}>
-          <p className="exam-save" role="status">
+          <p className="exam-save">
             <Icon name={icon} size={20} />
-            {text}
+            {/* Screen readers announce only the outcome, not each step after each answer. */}
+            {isBeingSaved && text}
+            <span role="status">{!isBeingSaved && text}</span>
           </p>
           <p className="exam-count">
             <span className="exam-marks" aria-hidden="true">

@@ -114,6 +114,7 @@ export const english: Record<string, string> = {
   "Zobacz ocenę": "See the grade",
   "Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są te, które były już zapisane.":
     "The work was closed before the last answers from this screen arrived. Those that had been saved count.",
+  "Sprawdzian rozpoczęty": "The test has started",
   "Rozpocznij sprawdzian": "Start the test",
   "Po rozpoczęciu czas biegnie także poza tym ekranem. Odpowiedzi są zapisywane online; monitoruj potwierdzenie zapisu.":
     "Once you start, time runs on even when you leave this screen. Answers are saved online; watch for the confirmation.",
