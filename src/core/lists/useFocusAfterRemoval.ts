@@ -1,9 +1,9 @@
 import { type FocusEvent, useLayoutEffect, useRef } from "react";
 
 /**
- * For lists whose entries disappear when the user acts on them. Moves focus to the entry that takes
- * the removed one's place, so that it does not return to the top of the page. Pass the returned
- * props to the element around the entries.
+ * For lists whose entries or their buttons disappear when the user acts on them. Moves focus to the
+ * entry in the same place, or to the nearest one with a control, so that it does not return to the
+ * top of the page. Pass the returned props to the element around the entries.
  */
 export function useFocusAfterRemoval<List extends HTMLElement = HTMLDivElement>(entries: unknown) {
   const list = useRef<List>(null);
@@ -11,11 +11,15 @@ export function useFocusAfterRemoval<List extends HTMLElement = HTMLDivElement>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it must run after each change of the list.
   useLayoutEffect(() => {
-    const isLost = focusedIndex.current >= 0 && document.activeElement === document.body;
-    const { children } = list.current ?? document.body;
-    const next = children[Math.min(focusedIndex.current, children.length - 1)];
-    if (isLost)
-      next?.querySelector<HTMLElement>("button:enabled, a[href]")?.focus({ preventScroll: true });
+    if (focusedIndex.current < 0 || document.activeElement !== document.body) return;
+    const shown = [...(list.current?.children ?? [])];
+    const before = shown.splice(0, Math.min(focusedIndex.current, shown.length - 1));
+    for (const entry of [...shown, ...before.reverse()]) {
+      const control = entry.querySelector<HTMLElement>("button:enabled, a[href]");
+      if (!control) continue;
+      control.focus({ preventScroll: true });
+      return;
+    }
   }, [entries]);
 
   return {
