@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { Difficulty } from "../service/adventure/practice/exercise";
 import { skills } from "../service/adventure/practice/skills/skills";
 import { SeededRandom } from "../service/demo/seeded";
-import { disruptRequests, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, shownStatus, test } from "./school";
 
 const difficulties: readonly Difficulty[] = [1, 2, 3, 4, 5];
 
@@ -42,11 +42,11 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await endDisruption();
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
-  await expect(dialog.getByRole("status")).toHaveText(start.hint);
+  await expect(shownStatus(dialog)).toHaveText(start.hint);
   await expect(dialog.getByRole("alert")).toHaveCount(0);
   const rightIndex = start.answer - 1;
   await options.nth((rightIndex + 1) % 3).click();
-  await expect(dialog.getByRole("status")).toHaveText(`Spróbuj jeszcze raz. ${start.hint}`);
+  await expect(shownStatus(dialog)).toHaveText(`Spróbuj jeszcze raz. ${start.hint}`);
   await options.nth(rightIndex).click();
 
   // The server counts the answer, but its response is lost. Trying again must not count as a

@@ -59,6 +59,8 @@ test("the link to all badges leads to them, even if the page grows above them af
   await page.getByRole("link", { name: /^Wszystkie odznaki/ }).click();
   const badges = page.getByRole("heading", { name: "Odznaki za wysiłek, nie za ranking" });
   await expect(badges).toBeInViewport();
+  // Older versions of Safari don't keep the visible part in place themselves.
+  await page.addStyleTag({ content: "* { overflow-anchor: none }" });
   const grow = () =>
     page.locator("#odkrycia").evaluate((section) => {
       const part = document.createElement("div");

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
-import { disruptRequests, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, shownStatus, test } from "./school";
 
 // Other tests need missions that are not completed yet.
 test.use({ ownSchool: true });
@@ -32,7 +32,7 @@ test("a pupil completes a mission on a phone with a bad connection", async ({ op
   const dialog = page.getByRole("dialog", { name: "Kaktus woła o ratunek" });
   const [first, ...others] = stepsOf("ai-cactus");
   await dialog.getByRole("button", { name: first?.wrong }).click();
-  await expect(dialog.getByRole("status")).toContainText(first?.hint ?? "");
+  await expect(shownStatus(dialog)).toContainText(first?.hint ?? "");
   // The server counts the answer, but its response is lost.
   const reconnect = await disruptRequests(page, "/learning/ai-cactus/answer", "lost response");
   await dialog.getByRole("button", { name: first?.right }).click();

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page, type Route } from "@playwright/test";
+import { test as base, expect, type Locator, type Page, type Route } from "@playwright/test";
 import { demoSignIn, type LocalSchool, type Person, startSchool } from "../tools/localSchool";
 import { followRequests } from "../tools/settled";
 import { moveClock, timeAhead } from "../tools/testClock";
@@ -89,6 +89,10 @@ export const phoneSize = { width: 390, height: 844 };
  */
 export const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
+
+/** A dialog also contains the empty status elements of the page's own messages. */
+export const shownStatus = (dialog: Locator) =>
+  dialog.getByRole("status").filter({ hasText: /\S/ });
 
 export const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
 

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page, Route } from "@playwright/test";
 import { campaignsIn } from "../service/administration/campaigns/campaignStore";
 import { startPhone } from "./phone";
-import { disruptRequests, expect, press, test, waitUntilLive } from "./school";
+import { disruptRequests, expect, press, shownStatus, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -217,7 +217,7 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   // The screening ends some seconds after this time.
   const data = { ...campaign.data, screenedFrom: "2026-12-10T09:00:00Z" };
   campaignsIn(school.store).save({ ...campaign, data });
-  await expect(dialog.getByRole("status")).toHaveText("Analiza zakończona");
+  await expect(shownStatus(dialog)).toHaveText("Analiza zakończona");
   await decision.selectOption("APPROVED");
   await dialog.getByLabel("Sprawdzono sygnały").check();
   await dialog.getByLabel("Uzasadnienie").fill("Sprawdzone w całości.");
@@ -262,7 +262,7 @@ test("a failed screening can be retried", async ({ page, signIn }) => {
   });
   await page.goto("/app/platform");
   await page.getByRole("button", { name: "Sprawdź treść" }).first().click();
-  const state = page.getByRole("dialog").getByRole("status");
+  const state = shownStatus(page.getByRole("dialog"));
   await expect(state).toHaveText("Analiza nie powiodła się");
   await expect(page.getByRole("option", { name: "Zatwierdź" })).toBeDisabled();
 

@@ -150,15 +150,17 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
         text="Jedna lista. Cała klasa. Każda zmiana zapisana w historii."
       />
       <fieldset className="card attendance" disabled={write.busy}>
-        {isUnsaved && !write.busy && register.stale && !draft.sent?.isSaved && (
-          <div className="note info attendance-notice" role="alert">
-            <Icon name="Info" />
-            <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
-            <button type="button" className="button" onClick={loadCurrent}>
-              Wczytaj aktualną listę
-            </button>
-          </div>
-        )}
+        <div className="attendance-changes" role="status">
+          {isUnsaved && !write.busy && register.stale && !draft.sent?.isSaved && (
+            <div className="note info attendance-notice">
+              <Icon name="Info" />
+              <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
+              <button type="button" className="button" onClick={loadCurrent}>
+                Wczytaj aktualną listę
+              </button>
+            </div>
+          )}
+        </div>
         <div className="attendance-lesson">
           <Field
             label="Wybierz lekcję"
