@@ -56,7 +56,7 @@ function selectorsOf(style: string): string[] {
 // Exceptions: core and frame have styles for all screens, and the assistant's are in a shadow tree.
 it("applies styles only in their own folder and in folders that import from it", () => {
   const reaching = Object.entries(styles)
-    .filter(([file]) => !/^\/src\/(core|frame|assistant\/element)\//.test(file))
+    .filter(([file]) => !/^\/src\/(core|frame|assistant\/floatingAssistant)\//.test(file))
     .flatMap(([file, style]) => {
       const folder = dirname(file);
       /** Whether a folder is this one or inside it. */
