@@ -13,9 +13,10 @@ export function useFocusOnNewScreen(content: RefObject<HTMLElement | null>): voi
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it must run after each change of the address.
   useEffect(() => {
-    // With the same path, an entry may have replaced its list, and the button that opened it is
-    // gone. On the first screen of a visit, nothing was pressed before.
-    if (shown.current === pathname && lastControl()?.isConnected !== false) return;
+    // If the control that led here is gone, an entry has replaced its list on the same screen, or
+    // this whole frame has replaced another one. On the first page of a visit there was none.
+    const isControlGone = lastControl()?.isConnected === false;
+    if (shown.current === pathname && !isControlGone) return;
     shown.current = pathname;
     const active = document.activeElement;
     // Keep focus where the new screen has set it. A link of the old screen may also still have
