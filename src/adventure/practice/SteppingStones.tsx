@@ -15,6 +15,7 @@ export function SteppingStones() {
         opacity=".55"
       />
       <path
+        className="birds"
         d="M566 62q9-10 18 0q9-10 18 0M622 44q7-8 14 0q7-8 14 0"
         fill="none"
         stroke="var(--scene-cloud)"
