@@ -55,15 +55,16 @@ for (const { title, open, ownSchool } of visits) {
         const colours = await scan(page, { runOnly: ["color-contrast"] });
         expect.soft(colours, `${width} px, dark`).toEqual([]);
 
-        const sideways = await page.evaluate(() => {
-          scrollTo({ left: 1000, behavior: "instant" });
-          return scrollX;
-        });
-        expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
-        const covered = await page.evaluate(findCovered);
-        expect.soft(covered, `${width} px: always under the assistant's button`).toEqual([]);
+        await expectToFit(page, width);
       }
-      expect(errors).toEqual([]);
+      expect.soft(errors).toEqual([]);
+
+      // Beside the menu of a tablet, the content is narrower than on a large phone.
+      await page.setViewportSize({ width: 820, height: 1180 });
+      await expect
+        .poll(() => page.evaluate(findBrokenWords), "820 px: the column is too narrow for a word")
+        .toEqual([]);
+      await expectToFit(page, 820);
     });
   });
 }
@@ -79,6 +80,38 @@ function scan(page: Page, options: RunOptions): Promise<string[]> {
         nodes.map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
       );
   }, options);
+}
+
+async function expectToFit(page: Page, width: number) {
+  const sideways = await page.evaluate(() => {
+    scrollTo({ left: 1000, behavior: "instant" });
+    return scrollX;
+  });
+  expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
+  const covered = await page.evaluate(findCovered);
+  expect.soft(covered, `${width} px: always under the assistant's button`).toEqual([]);
+}
+
+/** Finds words that continue in a second line. Only longer ones, such as codes, may do so. */
+function findBrokenWords(): string[] {
+  const found = new Set<string>();
+  const range = document.createRange();
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    range.selectNodeContents(text);
+    if (range.getClientRects().length < 2) continue;
+    for (const { index, 0: word } of text.data.matchAll(
+      /(?<![\p{L}\d])\p{L}{2,20}(?![\p{L}\d])/gu,
+    )) {
+      range.setStart(text, index);
+      range.setEnd(text, index + word.length);
+      const [first, ...others] = range.getClientRects();
+      const isBroken = others.some(({ top }) => first && top > first.top + 2);
+      if (isBroken) found.add(`${word}: ${text.data}`);
+    }
+  }
+  return [...found];
 }
 
 /** Finds controls in bars at the bottom of the window that the assistant's button covers. */
