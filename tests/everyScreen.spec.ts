@@ -97,6 +97,10 @@ function findBrokenWords(): string[] {
   const found = new Set<string>();
   const range = document.createRange();
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  /** Texts that are only for screen readers may be one pixel wide. */
+  const isClipped = (element: Element | null): boolean =>
+    element !== null &&
+    (getComputedStyle(element).clipPath !== "none" || isClipped(element.parentElement));
   while (texts.nextNode()) {
     const text = texts.currentNode as Text;
     range.selectNodeContents(text);
@@ -108,7 +112,7 @@ function findBrokenWords(): string[] {
       range.setEnd(text, index + word.length);
       const [first, ...others] = range.getClientRects();
       const isBroken = others.some(({ top }) => first && top > first.top + 2);
-      if (isBroken) found.add(`${word}: ${text.data}`);
+      if (isBroken && !isClipped(text.parentElement)) found.add(`${word}: ${text.data}`);
     }
   }
   return [...found];
