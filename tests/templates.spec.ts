@@ -55,6 +55,12 @@ test("a parent finds a template, fills it in and prints only the document", asyn
   await expect(search).toHaveValue("odbior dziecka");
   await templateButton(page, "Jednorazowe upoważnienie").click();
   await expect(pupil, "cleared, as the next letter may be about another child").toHaveValue("");
+  await pupil.fill("Antek");
+  await press(page, "Drukuj lub zapisz PDF");
+  await page.goto("/app/wzory");
+  await search.fill("odbior dziecka");
+  await templateButton(page, "Jednorazowe upoważnienie").click();
+  await expect(pupil, "cleared, although the page was closed without leaving it").toHaveValue("");
   await press(page, "Wróć do listy");
 
   await test.step("on an iPhone the document stays in the page after `afterprint`", async () => {

@@ -1,7 +1,6 @@
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { isSignedIn } from "../../core/api/tabUser";
-import { unsentWork } from "../../core/api/unsentWork";
+import { type UnsentWork, unsentWork } from "../../core/api/unsentWork";
 import { DocumentSheet } from "../../core/documents/DocumentSheet";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useAction } from "../../core/loading/useAction";
@@ -29,6 +28,8 @@ interface FilledForm {
   values: TemplateValues;
   /** The values that the user has already printed or saved. */
   saved?: TemplateValues;
+  /** The visit of the page on which the user has printed or saved them. */
+  savedIn?: string;
 }
 
 const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
@@ -42,7 +43,10 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const isConfidential = template.confidential || template.category === "specjalisci";
   const unsentForms = isConfidential ? confidentialForms : filledForms;
   // Kept in state, since later changes of school data must not change an open form.
-  const [start, setStart] = useState(() => openingValues(template, b));
+  const [start, setStart] = useState(() => {
+    dropSavedDocument(unsentForms, b.user.id, template.id);
+    return openingValues(template, b);
+  });
   const isUnchanged = ({ values, saved = start }: FilledForm) => isSame(values, saved);
   const [filled, setFilled] = useKeptState(unsentForms, template.id, {
     whenLeft: (filled) => (isUnchanged(filled) ? "unchanged" : "changed"),
@@ -69,12 +73,11 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     [latest],
   );
 
-  // A saved document survives a reload and a new sign-in, but is removed when the user leaves, so
-  // that the next document starts without its data.
+  // The next document starts without the data of a saved one.
   useEffect(
     () => () => {
       const { filled, isUnchanged } = latest.current;
-      if (filled && isUnchanged(filled) && isSignedIn()) unsentForms.drop(b.user.id, template.id);
+      if (filled && isUnchanged(filled)) unsentForms.drop(b.user.id, template.id);
     },
     [unsentForms, b.user.id, template.id, latest],
   );
@@ -97,7 +100,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
 
   /** When the user leaves, only later changes count as unsaved. */
   const markSaved = (saved: TemplateValues) =>
-    latest.current.setFilled({ values: latest.current.values, saved });
+    latest.current.setFilled({ values: latest.current.values, saved, savedIn: currentVisit() });
 
   async function clear() {
     if (!(await confirmLeave())) return;
@@ -147,3 +150,19 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
 
 const isSame = (values: TemplateValues, others: TemplateValues) =>
   Object.keys(values).every((key) => values[key] === others[key]);
+
+/**
+ * Removes a saved document that is still there because the page was closed without leaving the
+ * editor. Only a reload of the same page shows it again.
+ */
+function dropSavedDocument(work: UnsentWork<FilledForm>, userId: string, key: string): void {
+  const { values, saved, savedIn } = work.read(userId, key) ?? {};
+  if (!values || !saved || !isSame(values, saved)) return;
+  const [navigation] = performance.getEntriesByType("navigation");
+  const isReloaded =
+    navigation instanceof PerformanceNavigationTiming && navigation.type === "reload";
+  if (!isReloaded || savedIn !== currentVisit()) work.drop(userId, key);
+}
+
+/** Identifies this visit of the page. A reload continues it. */
+const currentVisit = () => `${history.state?.key} ${location.search}`;
