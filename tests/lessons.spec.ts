@@ -77,6 +77,28 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
   });
 });
 
+test("unsent homework and lessons come back only for the same class", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/lekcje");
+  const openTopic = (className: string) =>
+    page.goto(`/app/lekcje?classId=${classIdOf(className)}&topic=mat-ulamki`);
+  const dialog = page.getByRole("dialog");
+  const [homework, lesson] = ["Zadaj pracę domową, poziom Standard", "Zaplanuj w dzienniku"];
+  const unsentText = { [homework]: "Tytuł", [lesson]: "Sala" };
+  for (const [action, field] of Object.entries(unsentText)) {
+    await openTopic("5a");
+    await press(page, action);
+    await expect(dialog.getByLabel("Klasa")).toHaveValue(classIdOf("5a"));
+    await dialog.getByLabel(field).fill("Ułamki w kinie");
+    await openTopic("7b");
+    await press(page, action);
+    await expect(dialog.getByLabel("Klasa"), action).toHaveValue(classIdOf("7b"));
+    await expect(dialog.getByLabel(field)).not.toHaveValue("Ułamki w kinie");
+    await openTopic("5a");
+    await press(page, action);
+    await expect(dialog.getByLabel(field)).toHaveValue("Ułamki w kinie");
+  }
+});
+
 test("on a phone the user goes from a subject to a topic and back to the same place", async ({
   openAs,
 }) => {

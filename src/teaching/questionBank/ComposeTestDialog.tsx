@@ -48,7 +48,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      draftKey="questionbank-compose"
+      draftKey={`questionbank-compose ${entries.map(({ id }) => id).join(" ")}`}
       submit={{ label: "Przygotuj szkice", icon: "FileCheck2", blocked: !isOneSubject }}
     >
       <p className="bank-sum">

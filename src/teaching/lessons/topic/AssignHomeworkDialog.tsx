@@ -77,7 +77,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
       write={{ ...write, error: write.error && `${write.error} ${RETRY_HINT}` }}
       onSubmit={save}
       onClose={onClose}
-      draftKey={`homework ${topic.topicId} ${level}`}
+      draftKey={`homework ${topic.topicId} ${level} ${props.classId}`}
       submit={{ label: dialogTitle, icon: "NotebookPen", blocked: !chosen }}
     >
       <p className="homework-proposal">

@@ -75,7 +75,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      draftKey={`schedule ${topic.topicId}`}
+      draftKey={`schedule ${topic.topicId} ${props.classId}`}
       submit={{ label: "Zapisz lekcję", icon: "CalendarPlus", blocked: !isFitting }}
     >
       <div>
