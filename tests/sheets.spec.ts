@@ -87,6 +87,19 @@ test("a teacher creates an answer sheet for a class and reads several photos one
   await form.getByRole("button", { name: "Bank kartkówek i sprawdzianów" }).click();
   await form.getByText("Działania na ułamkach zwykłych", { exact: true }).first().click();
   await form.getByLabel("Tytuł na wydruku").fill("Ułamki na start");
+
+  await page.reload();
+  await page.getByRole("button", { name: "Nowa karta odpowiedzi" }).click();
+  await expect(form.getByLabel("Klasa")).toHaveValue(classIdOf("5a"));
+  await form.getByLabel("Szukaj").fill("ułamki");
+  await form.getByText("Ułamki zwykłe", { exact: true }).click();
+  await expect(form.getByLabel("Tytuł na wydruku"), "not the title of another set").toHaveValue(
+    "Ułamki zwykłe · Sprawdzian",
+  );
+  await form.getByLabel("Szukaj").fill("");
+  await form.getByRole("button", { name: "Bank kartkówek i sprawdzianów" }).click();
+  await form.getByText("Działania na ułamkach zwykłych", { exact: true }).first().click();
+  await expect(form.getByLabel("Tytuł na wydruku")).toHaveValue("Ułamki na start");
   await form.getByLabel("Wariant").selectOption("B");
   await create.click();
   await expect(page.getByRole("heading", { name: "Ułamki na start" })).toBeVisible();

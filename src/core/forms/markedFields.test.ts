@@ -4,10 +4,11 @@ import { markedFields } from "./markedFields";
 it.each([
   ["the field itself", "data.title", ["title"]],
   ["a field in a list", "data.questions.1.prompt", ["questions.1.prompt"]],
+  ["a field of a choice", "source.points", ["points:7b1c"]],
   ["nothing if only the start of the name matches", "data.titles", []],
   ["nothing for a key without a field", "classId", []],
 ])("marks %s", (_what, path, marked) => {
-  const names = ["title", "questions.0.prompt", "questions.1.prompt", "class"];
+  const names = ["title", "questions.0.prompt", "questions.1.prompt", "points:7b1c", "class"];
   const fields = new Map(names.map((name) => [name, undefined]));
   expect([...markedFields([{ path, message: "" }], fields).keys()]).toEqual(marked);
 });

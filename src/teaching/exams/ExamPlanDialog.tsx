@@ -49,7 +49,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
       () => ({
         materialId: chosen.id,
         materialVersion: chosen.version,
-        title: form.text("title"),
+        title: form.text(`title:${chosen.id}`),
         opensAt: stamp("opensAt"),
         closesAt: stamp("closesAt"),
         duration: form.number("duration"),
@@ -102,7 +102,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
                 // The key resets the title to that of the newly chosen material.
                 key={chosen.id}
                 label="Tytuł"
-                name="title"
+                name={`title:${chosen.id}`}
                 wide
                 required
                 minLength={3}

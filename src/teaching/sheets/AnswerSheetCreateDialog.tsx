@@ -40,6 +40,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
     setChoice({ key: sets.key, set });
     setTitle(set.type ? `${set.title} · ${set.type}` : set.title);
     setCategory(set.type === "Sprawdzian" ? "Sprawdzian" : "Kartkówka");
+    setExtraPoints("");
   }
 
   async function save() {
@@ -118,7 +119,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
           <FormFields>
             <Field
               label="Tytuł na wydruku"
-              name="title"
+              name={`title:${set.id}`}
               wide
               minLength={3}
               maxLength={180}
@@ -127,7 +128,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
             />
             <Field
               label="Rodzaj oceny"
-              name="category"
+              name={`category:${set.id}`}
               choices={sheetCategories}
               value={category}
               onValue={setCategory}
@@ -135,7 +136,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
             {source === "material" ? (
               <Field
                 label="Punkty za zadania otwarte (opcjonalnie)"
-                name="extraMaxPoints"
+                name={`extraMaxPoints:${set.id}`}
                 inputMode="decimal"
                 placeholder="np. 6"
                 value={extraPoints}
