@@ -94,6 +94,37 @@ test("a teacher reviews several submissions in a row by keyboard", async ({ open
   await expect(pupil.getByRole("dialog")).toContainText("7,5 pkt");
 });
 
+test("feedback whose response was lost is saved once, and no longer counts as unsent", async ({
+  openAs,
+  school,
+}) => {
+  const { title, names } = newAssignment(school, "Obwód ławki");
+  const [first = "", second = ""] = names;
+  const page = await openAs("teacher", "/app/review");
+  await chooseAssignment(page, title);
+  const dialog = page.getByRole("dialog");
+  const save = dialog.getByRole("button", { name: "Zapisz ocenę pracy" });
+  const review = async (name: string) => {
+    await page.getByRole("button", { name: `Sprawdź ${name}` }).click();
+    await page.getByLabel("Punkty (0–10)").fill("8");
+    await page.getByLabel("Informacja zwrotna dla ucznia").fill(`Brawo, ${name}!`);
+    await page.getByLabel("Sprawdziłem/am pracę").check();
+    const reconnect = await disruptRequests(page, /\/transition$/, "lost response");
+    await save.click();
+    await expect(dialog.getByRole("alert")).toBeVisible();
+    await reconnect();
+  };
+  await review(first);
+  await save.click();
+  await expect(page.getByText("Informacja zwrotna i punkty zapisane.")).toBeVisible();
+
+  await review(second);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: `Zobacz ${second}` })).toBeVisible();
+  await page.getByRole("button", { name: "Wyloguj" }).click();
+  await expect(page).toHaveURL("/logowanie");
+});
+
 test("a late response never appears under another assignment", async ({ openAs, school }) => {
   const slow = newAssignment(school, "Powolne zadanie");
   const quick = newAssignment(school, "Szybkie zadanie");

@@ -124,6 +124,16 @@ test("leaving an operator's unsaved reply asks for confirmation", async ({ openA
   await expect(card).toContainText("Pracujemy nad tym.");
   await card.getByRole("button", { name: "Edytuj odpowiedź" }).click();
   await expect(text).toHaveValue("Pracujemy nad tym.");
+
+  await text.fill("Już działa.");
+  const reconnect = await disruptRequests(page, /\/reply$/, "lost response");
+  await card.getByRole("button", { name: "Zapisz odpowiedź" }).click();
+  await expect(card.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await card.getByRole("button", { name: "Zapisz odpowiedź" }).click();
+  await expect(text, "the reply is no conflict with itself").toBeHidden();
+  await expect(card).toContainText("Już działa.");
+  await expect(page.getByRole("alert")).toHaveCount(0);
 });
 
 test("deleting the only review on the last page shows the page before it", async ({

@@ -5,6 +5,7 @@ import { apiJson, apiSend } from "../../core/api/client";
 import { withDefaults } from "../../core/api/withDefaults";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { FormDialog } from "../../core/forms/FormDialog";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
@@ -21,7 +22,13 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { ModerationReviewCard } from "./ModerationReviewCard";
 import { ModerationSettings } from "./ModerationSettings";
-import { isGone, isOutdated, moderationPageSize, type ReviewModerationList } from "./reviewApi";
+import {
+  hasSentReply,
+  isGone,
+  isOutdated,
+  moderationPageSize,
+  type ReviewModerationList,
+} from "./reviewApi";
 import "./ReviewModerationPage.css";
 
 /** Lets the platform's operators decide which reviews are public. */
@@ -44,7 +51,7 @@ export function ReviewModerationPage() {
 
 /** Sends a change, shows its result and reloads the list. */
 export type Moderate = (
-  action: Action,
+  action: Pick<Action, "run">,
   change: () => Promise<unknown>,
   successText: string,
   onDone?: () => void,
@@ -83,6 +90,10 @@ function Moderation() {
   const [toRemove, setToRemove] = useState<ModeratedReview>();
   const id = useId();
   const panel = useRef<HTMLDivElement>(null);
+
+  useDropSavedInput(list.data?.items, (reviews, draftKey, body) =>
+    reviews.some((one) => draftKey === `review-reply ${one.id}` && hasSentReply(body, one)),
+  );
 
   const { data } = list;
   const shown = data?.status === tab ? data : undefined;

@@ -1,4 +1,6 @@
+import { useEffect } from "react";
 import type { ModeratedReview } from "../../business/reviews/review";
+import { wasRefused } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { ConflictNotice } from "../../core/forms/ConflictNotice";
@@ -8,9 +10,9 @@ import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
-import { useAction } from "../../core/loading/useAction";
+import { useWrite, type Write } from "../../core/loading/useWrite";
 import type { Moderate } from "./ReviewModerationPage";
-import { reviewReplyLimits } from "./reviewApi";
+import { CONFLICT, hasSentReply, reviewReplyLimits } from "./reviewApi";
 import "./TeamReplyForm.css";
 
 interface TeamReplyFormProps {
@@ -25,13 +27,29 @@ const focusReply = (container: HTMLElement | null) => container?.querySelector("
 /** The team's public reply to a review. */
 export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReplyFormProps) {
   const { id, version, reply } = review;
-  const write = useAction();
+  const write: Write = useWrite("requestIdPerContent", {
+    // If the last response was lost, the conflict may be with the reply that it was about.
+    isRefusal: (status, code) =>
+      wasRefused(status) && !(code === CONFLICT && write.operation()?.unknown),
+  });
 
   const send = (form: FormReader) => {
     const body = { version, text: form.text("text") };
     const change = () => apiSend(apiPath`/reviews/${id}/reply`, body, "PUT");
-    return moderate(write, change, "Odpowiedź została zapisana.", onSaved);
+    return moderate(
+      { run: (act) => write.run(() => body, act) },
+      change,
+      "Odpowiedź została zapisana.",
+      onSaved,
+    );
   };
+
+  useEffect(() => {
+    const { unknown, body } = write.operation() ?? {};
+    if (write.busy || !unknown || !hasSentReply(body, review)) return;
+    write.settle();
+    onSaved();
+  });
 
   return (
     <div ref={focusReply} className="team-reply">
@@ -42,6 +60,7 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
         onSubmit={send}
         draftKey={`review-reply ${id}`}
         detectsConflicts
+        findSaved={(body) => hasSentReply(body, review)}
       >
         <ConflictNotice />
         <FormFields>

@@ -5,6 +5,7 @@ import type {
   ReviewText,
 } from "../../business/reviews/review";
 import { ApiError } from "../../core/api/apiError";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 
 /** The user's review, and whether they may write one. */
 export interface MyReviewState {
@@ -33,11 +34,17 @@ export interface ReviewModerationList {
 
 export const reviewReplyLimits = { min: 2, max: 2000 };
 
+/** Whether a saved review has the reply that was sent. */
+export const hasSentReply = (sent: object = {}, { reply }: Pick<ModeratedReview, "reply">) =>
+  reply !== null && hasSameValues(sent, reply, ["text"]);
+
 export const moderationPageSize = 25;
 
-/** The review was changed elsewhere since it was loaded. */
+/** The error code if the review was changed elsewhere since it was loaded. */
+export const CONFLICT = "CONFLICT";
+
 export const isOutdated = (failure: unknown) =>
-  failure instanceof ApiError && failure.code === "CONFLICT";
+  failure instanceof ApiError && failure.code === CONFLICT;
 
 /** The review no longer exists. */
 export const isGone = (failure: unknown) =>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { flushSync } from "react-dom";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { useAction } from "../../core/loading/useAction";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useRememberClass } from "../../core/school/lastChosen";
@@ -10,6 +10,8 @@ import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import {
   type AssignmentReview,
+  feedbackDraftKey,
+  hasSentReview,
   nextToReview,
   type PupilSubmission,
   pupilSubmissions,
@@ -31,9 +33,13 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
   const [openId, setOpenId] = useState<string>();
-  const scoring = useAction();
+  const scoring = useWrite("requestIdPerContent");
   const proposing = useWrite("requestIdPerPress");
   const rememberClass = useRememberClass();
+
+  useDropSavedInput(review.data, ({ submissions }, draftKey, body) =>
+    submissions.some((one) => draftKey === feedbackDraftKey(one.id) && hasSentReview(body, one)),
+  );
 
   const pupils = review.data ? pupilSubmissions(review.data) : [];
   const open = pupils.find(({ id }) => id === openId);

@@ -7,8 +7,14 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
-import type { Action } from "../../core/loading/useAction";
-import { feedbackDraftKey, isReviewed, type Submission, scoreText } from "./assignmentReview";
+import type { Write } from "../../core/loading/useWrite";
+import {
+  feedbackDraftKey,
+  hasSentReview,
+  isReviewed,
+  type Submission,
+  scoreText,
+} from "./assignmentReview";
 import "./SubmissionDialog.css";
 
 interface SubmissionDialogProps {
@@ -16,7 +22,7 @@ interface SubmissionDialogProps {
   submission: Submission;
   /** The assignment's maximum score. */
   points: number;
-  write: Action;
+  write: Write;
   onClose: () => void;
   onReviewed: () => void;
   onReopened: () => void;
@@ -32,8 +38,9 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
   const title = `Praca: ${pupil}`;
 
   const setStatus = (status: "REVIEWED" | "ACTIVE", comment: string, score?: number) =>
-    write.run(() =>
-      apiSend(apiPath`/records/submissions/${id}/transition`, { status, version, comment, score }),
+    write.run(
+      () => ({ status, version, comment, score }),
+      (body) => apiSend(apiPath`/records/submissions/${id}/transition`, body),
     );
 
   if (isReviewed(submission)) {
@@ -77,6 +84,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       onClose={onClose}
       draftKey={feedbackDraftKey(id)}
       closesSilently
+      findSaved={(body) => hasSentReview(body, submission)}
       submit={{ label: "Zapisz ocenę pracy" }}
     >
       <Answer text={data.answer} />

@@ -1,3 +1,4 @@
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { withDecimalSign } from "../../core/text/formatNumber";
 import type { Assignment, RecordDataOf } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
@@ -32,6 +33,14 @@ export interface PupilSubmission {
 export const feedbackDraftKey = (submissionId: string) => `feedback ${submissionId}`;
 
 export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
+
+/** Whether a saved submission has the review that was sent. */
+export const hasSentReview = (sent: object, { status, data }: Submission): boolean =>
+  hasSameValues(sent, { status, comment: data.feedback, score: data.score }, [
+    "status",
+    "comment",
+    "score",
+  ]);
 
 /** Scores can have halves, such as 4.5. */
 export const scoreText = ({ data }: Submission, points: number): string =>

@@ -8,6 +8,9 @@ import { useWrite } from "../../core/loading/useWrite";
 import { PupilName } from "../../core/school/PupilName";
 import type { ExcuseRequest } from "./excuses";
 
+/** The name under which the unsent decision about a request is stored. */
+export const excuseDecisionDraftKey = (requestId: string) => `excuse-decision ${requestId}`;
+
 interface ExcuseDecisionDialogProps {
   request: ExcuseRequest;
   onClose: () => void;
@@ -33,7 +36,7 @@ export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDeci
       write={write}
       onSubmit={decide}
       onClose={onClose}
-      draftKey={`excuse-decision ${id}`}
+      draftKey={excuseDecisionDraftKey(id)}
       detectsConflicts
       submit={{
         label: "Zatwierdź decyzję",

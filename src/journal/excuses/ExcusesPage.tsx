@@ -12,7 +12,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AbsenceList } from "./AbsenceList";
-import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
+import { ExcuseDecisionDialog, excuseDecisionDraftKey } from "./ExcuseDecisionDialog";
 import { ExcuseRequestDialog, excuseDraftKey } from "./ExcuseRequestDialog";
 import { ExcuseRequestList } from "./ExcuseRequestList";
 import { readExcuseDraft } from "./excuseDraft";
@@ -45,11 +45,11 @@ export function ExcusesPage() {
     },
   });
 
-  useDropSavedInput(
-    excuses.data?.requests,
-    (requests, draftKey, body) =>
-      idInDraftKey(draftKey, "excuse") !== undefined && matchingRequests(body, requests),
-  );
+  useDropSavedInput(excuses.data?.requests, (requests, draftKey, body) => {
+    const decided = requests.find(({ id }) => draftKey === excuseDecisionDraftKey(id));
+    if (decided) return decided.status !== "PENDING";
+    return idInDraftKey(draftKey, "excuse") !== undefined && matchingRequests(body, requests);
+  });
 
   /**
    * Opens the request that the assistant has prepared, only once. Returns the reason if that is not

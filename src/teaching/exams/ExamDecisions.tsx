@@ -6,12 +6,13 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { Exam, ExamAction } from "./exam";
+import { type Exam, type ExamAction, examActions } from "./exam";
 
 interface ExamDecisionsProps {
   id: string;
@@ -59,6 +60,12 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
    */
   const [failedVersion, setFailedVersion] = useState<number>();
   const download = useAction();
+  const draftKeyOf = (action: ExamAction) => `exam ${id} ${action}`;
+  useDropSavedInput(exam, (exam, draftKey) =>
+    examActions.some(
+      (action) => draftKey === draftKeyOf(action) && !offeredDecisions(exam).includes(action),
+    ),
+  );
 
   async function decide(form: FormReader) {
     const decided = await write.run(
@@ -114,7 +121,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
           write={write}
           onSubmit={decide}
           onClose={() => setAction(undefined)}
-          draftKey={`exam ${id} ${action}`}
+          draftKey={draftKeyOf(action)}
           submit={{ label: "Zatwierdź decyzję", icon: "Check", danger: action === "CANCEL" }}
         >
           <p>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -8,7 +9,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ExamDecisions } from "./ExamDecisions";
-import { ExamGradeDialog } from "./ExamGradeDialog";
+import { ExamGradeDialog, examGradeDraftKey } from "./ExamGradeDialog";
 import { ExamHead } from "./ExamHead";
 import { ExamQuestionList } from "./ExamQuestionList";
 import { ExamResultCard } from "./ExamResultCard";
@@ -50,6 +51,9 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
   const [reloads, setReloads] = useState(0);
   const [pupilToGrade, setPupilToGrade] = useState<ExamPupil>();
   const { data } = detail;
+  useDropSavedInput(data?.children, (pupils, draftKey) =>
+    pupils.some((pupil) => pupil.attempt?.gradeId && draftKey === examGradeDraftKey(id, pupil.id)),
+  );
 
   if (!data) {
     return (

@@ -13,6 +13,10 @@ import { type Exam, type ExamPupil, examGradeCategory, examGradeOptions } from "
 import { defaultGradeScale, type SchoolGradeScale } from "./gradeScale";
 import { formatExamPercent, scoreToPercentGrade } from "./scoreRules";
 
+/** The name under which the unsent grade of a pupil is stored. */
+export const examGradeDraftKey = (examId: string, pupilId: string) =>
+  `exam grade ${examId} ${pupilId}`;
+
 interface ExamGradeDialogProps {
   id: string;
   exam: Pick<Exam, "classId" | "version" | "maximumPoints" | "category">;
@@ -60,7 +64,7 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
       write={write}
       onSubmit={approve}
       onClose={onClose}
-      draftKey={`exam grade ${id} ${pupil.id}`}
+      draftKey={examGradeDraftKey(id, pupil.id)}
       submit={{ label: "Zatwierdzam wpis do dziennika", icon: "Check" }}
     >
       <p>
