@@ -1,3 +1,4 @@
+import { hasOtherUnsentWork } from "../api/otherUnsentWork";
 import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/WriteRunner";
 
@@ -99,8 +100,9 @@ export const keptForms = unsentWork<KeptForm>({
 export const hasKeptInput = (userId: string, draftKey: string) =>
   keptForms.read(userId, draftKey) !== undefined;
 
-/** Whether any form, open or closed, has unsent input in its fields. */
+/** Whether any form or other input, on this screen or another one, is unsent. */
 export const hasUnsentText = (userId: string) =>
+  hasOtherUnsentWork() ||
   // Don't count pending writes of forms without fields, such as a confirmation.
   keptForms.keys(userId).some((draftKey) => keptForms.read(userId, draftKey)?.fields.size);
 
