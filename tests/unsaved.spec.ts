@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import type { Person } from "../tools/localSchool";
+import { demoSignIn, type Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disruptRequests, expect, press, signInWithPassword, test, waitUntilLive } from "./school";
 
@@ -78,6 +78,49 @@ test("signing out asks about an unsent message on another screen, but not about 
   await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
   await writeAndSignOut("");
   await expect(page).toHaveURL("/logowanie");
+});
+
+test("signing out asks about attendance that waits on another screen", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/attendance-session");
+  await page
+    .getByLabel(/^Obecność: /)
+    .first()
+    .selectOption("Spóźniony");
+  await page.goto("/app/grades");
+  await press(page, "Wyloguj");
+  await expect(question(page)).toContainText("Na innym ekranie");
+  await press(page, "Odrzuć zmiany");
+  await expect(page).toHaveURL("/logowanie");
+});
+
+test("a pupil with unsent text only types the PIN after the session has ended", async ({
+  page,
+}) => {
+  const { schoolCode, studentId, pin } = demoSignIn;
+  const codes = `/logowanie?school=${schoolCode}&student=${studentId}`;
+  const signIn = async () => {
+    await page.getByLabel("Twój PIN").fill(pin);
+    await press(page, "Wejdź do swojej szkoły");
+    await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
+  };
+  await page.goto(codes);
+  await signIn();
+  await startTicket(page, "Zgubiony worek");
+  await waitUntilLive(page);
+  await page.context().clearCookies();
+  await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
+  await expect(page).toHaveURL(codes);
+  await signIn();
+  await press(page, "Dodaj zgłoszenie");
+  await expect(subject(page)).toHaveValue("Zgubiony worek");
+
+  await page.context().clearCookies();
+  await page.reload();
+  await expect(page, "also if the session ends during a reload").toHaveURL(codes);
+  await signIn();
+  await page.reload();
+  await press(page, "Dodaj zgłoszenie");
+  await expect(subject(page)).toHaveValue("Zgubiony worek");
 });
 
 test("a form's input survives the end of the session, for the same user only", async ({

@@ -10,7 +10,7 @@ import { OtherAccountView } from "./OtherAccountView";
 import { PageCover } from "./PageCover";
 import { ReconnectView } from "./ReconnectView";
 import { loadScreen } from "./screens";
-import { signInAddress } from "./signInAddress";
+import { keepSignInCodes, signInAddress } from "./signInAddress";
 import { Toast } from "./Toast";
 import { useBootstrap } from "./useBootstrap";
 import { useToast } from "./useToast";
@@ -29,6 +29,8 @@ export function Application() {
     // Loads the first screen in parallel with `/bootstrap`. If this fails, rendering tries again.
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
+
+  useEffect(() => bootstrap && keepSignInCodes(bootstrap), [bootstrap]);
 
   if (signInState === "signedOut") {
     // `state` may name the page to return to. It must not reach the next user.
