@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { Field } from "../../core/forms/Field";
+import { handleFormKey } from "../../core/forms/formKeys";
 import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -36,6 +37,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
   return (
     <form
       className="preparation-brief copilot-brief"
+      onKeyDown={handleFormKey}
       onSubmit={(event) => {
         event.preventDefault();
         onPrepare();

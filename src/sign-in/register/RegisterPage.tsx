@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from "react";
 import { Link, useLocation } from "react-router";
+import { handleFormKey } from "../../core/forms/formKeys";
 import { formReader } from "../../core/forms/formReader";
 import { Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -76,7 +77,12 @@ function RegisterForm({ onRegistered }: { onRegistered: (message: string) => voi
   };
 
   return (
-    <form ref={focusFirstEmpty} className="sign-in-form" onSubmit={submit}>
+    <form
+      ref={focusFirstEmpty}
+      className="sign-in-form"
+      onKeyDown={handleFormKey}
+      onSubmit={submit}
+    >
       <label className="field">
         Chcę korzystać jako
         <select name="accountType" defaultValue={isFamily ? "FAMILY" : "TEACHER"}>

@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from "react";
 import { Link } from "react-router";
 import { Field } from "../../core/forms/Field";
+import { handleFormKey } from "../../core/forms/formKeys";
 import { Icon } from "../../core/kit/Icon";
 import { polishOrder } from "../../core/text/polishOrder";
 import type { MaterialRecord } from "../MaterialRecord";
@@ -30,7 +31,7 @@ export function BoardStart({ materials, wanted, busy, onStart }: BoardStartProps
   }
 
   return (
-    <form className="card board-start" noValidate onSubmit={start}>
+    <form className="card board-start" noValidate onKeyDown={handleFormKey} onSubmit={start}>
       <Field
         label="Zatwierdzony materiał"
         name="material"
