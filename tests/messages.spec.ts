@@ -386,6 +386,7 @@ test("an unsent group message keeps its recipients", async ({ openAs }) => {
 test("Enter on the recipients of a finished group message sends nothing", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/messages");
   await press(page, "Wiadomość do grupy");
+  await page.getByLabel("Klasa", { exact: true }).selectOption("5a");
   await page.getByLabel("Temat").fill("Zebranie");
   await page.getByLabel("Wiadomość", { exact: true }).fill("Zapraszam o 17:00.");
   await expect(page.getByRole("button", { name: /^Wyślij do: \d+/ })).toBeEnabled();
