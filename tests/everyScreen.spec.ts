@@ -98,9 +98,9 @@ function findBrokenWords(): string[] {
   const range = document.createRange();
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   /** Texts that are only for screen readers may be one pixel wide. */
-  const isClipped = (element: Element | null): boolean =>
-    element !== null &&
-    (getComputedStyle(element).clipPath !== "none" || isClipped(element.parentElement));
+  const isClipped = (element: Element): boolean =>
+    getComputedStyle(element).clipPath !== "none" ||
+    Boolean(element.parentElement && isClipped(element.parentElement));
   while (texts.nextNode()) {
     const text = texts.currentNode as Text;
     range.selectNodeContents(text);
@@ -111,8 +111,10 @@ function findBrokenWords(): string[] {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
       const [first, ...others] = range.getClientRects();
-      const isBroken = others.some(({ top }) => first && top > first.top + 2);
-      if (isBroken && !isClipped(text.parentElement)) found.add(`${word}: ${text.data}`);
+      if (!first || others.every(({ top }) => top < first.top + 2)) continue;
+      const parent = text.parentElement;
+      const isShown = parent?.checkVisibility({ opacityProperty: true }) && !isClipped(parent);
+      if (isShown) found.add(`${word}: ${text.data}`);
     }
   }
   return [...found];
