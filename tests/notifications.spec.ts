@@ -159,6 +159,8 @@ test("a head publishes an announcement and sees who has confirmed reading it", a
   const parent = await openAs("parent", "/app/grades");
   await parent.setViewportSize(phoneSize);
   const endDisruption = await disruptRequests(director, "/records/announcements", "lost response");
+  // The notification disappears after some seconds, so the parent opens it as soon as it arrives.
+  const opening = newNotifications(parent).getByRole("button", { name: "Otwórz" }).click();
   await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
   const warning = "Treść mogła jednak dotrzeć.";
   await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -176,7 +178,7 @@ test("a head publishes an announcement and sees who has confirmed reading it", a
   const row = director.getByRole("listitem").filter({ hasText: "Lekcje od 9:40" });
   await expect(row, "published once").toHaveCount(1);
   await expect(row).toContainText("Potwierdziło 0 z");
-  await newNotifications(parent).getByRole("button", { name: "Otwórz" }).click();
+  await opening;
   await press(parent, "Potwierdzam przeczytanie");
   await expect(parent.getByRole("dialog")).toContainText("Potwierdzono przeczytanie · ");
 

@@ -8,6 +8,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { choicesFrom } from "../../core/forms/Options";
 import { SubmitButton } from "../../core/forms/SubmitButton";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Modal } from "../../core/kit/Modal";
 import { useAction } from "../../core/loading/useAction";
 import { type SponsoredItem, sponsorReportReasons } from "./sponsoredItem";
@@ -34,7 +35,9 @@ export function SponsorReportDialog({ item, onClose }: SponsorReportDialogProps)
       {isSent ? (
         <div className="modal-body">
           {about}
-          <p role="status">Zgłoszenie trafiło do moderacji.</p>
+          <p ref={focusOnMount} role="status" tabIndex={-1}>
+            Zgłoszenie trafiło do moderacji.
+          </p>
         </div>
       ) : (
         <Form write={write} onSubmit={send} draftKey={`sponsor report ${id}`} closesSilently>

@@ -31,16 +31,21 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     const element = dialog.current;
     if (!element) return;
     const opener = lastControl();
+    const openersEntry = opener?.closest("tr, li, article");
     element.showModal();
     dialogOpened(element);
     initialFocusOf(element).focus();
     return () => {
       dialogClosed(element);
       element.close();
-      // When two dialogs close at once, the browser returns focus to neither opener.
+      // When two dialogs close at once, the browser returns focus to neither opener. If an opener is
+      // gone, such as the button for something that is done now, its entry may have another control.
       queueMicrotask(() => {
-        const isLost = document.activeElement === document.body;
-        if (isLost && opener instanceof HTMLElement) opener.focus();
+        if (document.activeElement !== document.body) return;
+        const next = opener?.isConnected
+          ? opener
+          : openersEntry?.querySelector("button:enabled, a[href]");
+        if (next instanceof HTMLElement) next.focus();
       });
     };
   }, []);
