@@ -84,13 +84,15 @@ function chat(call: Call): Response {
   checkAi(call, "assistant");
   const { message, conversationId, actions, actionResults } = call.read(chatInput);
   const before = threadOf(call, conversationId);
-  const action = actionResults.length ? undefined : sampleActionCall(message, actions);
+  // "Pomoc: tata mnie bije" asks for help, not for a screen.
+  const isForHelp = isDistress(message);
+  const action = actionResults.length || isForHelp ? undefined : sampleActionCall(message, actions);
   const answer = actionResults.length
     ? { text: actionResults.map(sampleActionResult).join(" "), thread: before }
     : sampleAnswer(audienceOf(call.user.role), message, before);
   const thread = answer.thread ?? { topic: "", step: 0 };
   // If no topic matches, the user may have wanted to open a screen.
-  const mayOpen = !before && !thread.topic && !isDistress(message) && offersScreens(actions);
+  const mayOpen = !before && !thread.topic && !isForHelp && offersScreens(actions);
   const answerText = mayOpen ? `${answer.text}\n\n${openingHint}` : answer.text;
   const text = action ? "Mogę to dla Ciebie otworzyć." : answerText;
   const saved = saveAnswer(call, conversationId, thread, { question: message, text });
