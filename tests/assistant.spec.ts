@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import {
   disruptRequests,
   expect,
@@ -71,7 +72,9 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   await expect(earlier).toHaveCount(0);
 });
 
-test("a pupil's new conversation is listed once and an adult's help is offered, even if the pupil opens another tab while waiting", async ({
+const helpline = (page: Page) => page.getByText("116 111");
+
+test("a pupil's new conversation is listed once and help is offered, even if the pupil opens another tab while waiting", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/ai");
@@ -84,7 +87,7 @@ test("a pupil's new conversation is listed once and an adult's help is offered, 
   await press(page, "Zadanie, zdjęcie i głos");
   for (const [question, expected] of [
     ["Jak ugotować planetę?", page.getByRole("listitem").filter({ hasText: "planetę" })],
-    ["ktoś mi grozi", page.locator(".tutor-help")],
+    ["ktoś mi grozi", helpline(page)],
   ] as const) {
     const endDisruption = await disruptRequests(page, "/ai/chat", "delayed response");
     await message.fill(question);
@@ -95,6 +98,9 @@ test("a pupil's new conversation is listed once and an adult's help is offered, 
     await endDisruption();
     await expect(expected).toHaveCount(1);
   }
+  await expect(helpline(page)).toBeInViewport();
+  await visitOtherTab();
+  await expect(helpline(page)).toBeInViewport();
 
   const photo = {
     name: "zadanie.png",
@@ -110,12 +116,42 @@ test("a pupil's new conversation is listed once and an adult's help is offered, 
   );
   await press(page, "Usuń rozmowę");
   await expect(page.getByText("Od czego zaczynamy?")).toBeVisible();
-  await expect(
-    page.locator(".tutor-help"),
-    "visible until the pupil starts another conversation",
-  ).toBeVisible();
+  await expect(helpline(page), "visible until the pupil starts another one").toBeVisible();
   await press(page, "Nowa rozmowa");
-  await expect(page.locator(".tutor-help")).toBeHidden();
+  await expect(helpline(page)).toBeHidden();
+});
+
+test("a pupil's call for help survives a reload, and the next user does not see the answer", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/ai");
+  const message = page.getByLabel("Twoja wiadomość do Velty");
+  const openTutor = () => press(page, "Zadanie, zdjęcie i głos");
+  const send = async () => {
+    await press(page, "Wyślij wiadomość");
+    await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
+  };
+  await openTutor();
+  await message.fill("Nie mam siły żyć");
+  const endDisruption = await disruptRequests(page, "/ai/chat", "lost request");
+  await send();
+  await page.reload();
+  await endDisruption();
+  await openTutor();
+  await expect(message).toHaveValue("Nie mam siły żyć");
+
+  const releaseAnswer = await disruptRequests(page, "/ai/chat", "delayed response");
+  await send();
+  await press(page, "Wyloguj");
+  await signInWithPassword(page, "parent");
+  await menu(page).getByRole("link", { name: "Velta AI" }).click();
+  await openTutor();
+  await releaseAnswer();
+  await expect(message).toHaveValue("");
+  await message.fill("Jak zacząć opowiadanie?");
+  await press(page, "Wyślij wiadomość");
+  await expect(page.getByRole("button", { name: "Zgłoś tę odpowiedź" })).toBeVisible();
+  await expect(helpline(page)).toHaveCount(0);
 });
 
 test("a parent reports an AI answer, and a head reads only that answer", async ({ openAs }) => {

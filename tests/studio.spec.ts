@@ -92,6 +92,34 @@ test("a conversation with the voice assistant survives a lost response, paused a
   await expect(messageField(page)).toHaveValue("A sprawdzian?");
 });
 
+test("a question to the studio is neither lost nor sent twice if the user looks at another screen", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/studio");
+  const lookAtAnotherScreen = async () => {
+    await menu(page).getByRole("link", { name: "Start" }).click();
+    await expect(messageField(page)).toBeHidden();
+    await menu(page).getByRole("link", { name: "Studio rozmowy" }).click();
+    await expect(messageField(page), "the question does not look unsent").toHaveValue("");
+  };
+  const loseRequest = await disruptRequests(page, "/ai/chat", "lost request");
+  await messageField(page).fill("Nie mam siły żyć");
+  await press(page, "Wyślij do Velty");
+  await lookAtAnotherScreen();
+  await loseRequest();
+  await expect(messageField(page), "it could not be sent").toHaveValue("Nie mam siły żyć");
+
+  const releaseAnswer = await disruptRequests(page, "/ai/chat", "delayed response");
+  await press(page, "Wyślij do Velty");
+  await lookAtAnotherScreen();
+  await releaseAnswer();
+  const helpline = page.getByText("116 111");
+  await expect(helpline).toBeInViewport();
+  await messageField(page).fill("Dziękuję");
+  await press(page, "Wyślij do Velty");
+  await expect(helpline).toBeHidden();
+});
+
 test("on a phone the user speaks, hears the answer, and the microphone turns on again", async ({
   page,
   school,

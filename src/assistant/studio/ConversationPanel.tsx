@@ -3,6 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useScrollToEnd } from "../log/useScrollToEnd";
+import { SafetyHandOff } from "../tutor/SafetyHandOff";
 import { StudioForm } from "./StudioForm";
 import { StudioSuggestions } from "./StudioSuggestions";
 import { Transcript } from "./Transcript";
@@ -11,7 +12,7 @@ import "../log/AssistantLog.css";
 
 /** The conversation or suggestions, and a field for the next message or command. */
 export function ConversationPanel({ conversation }: { conversation: StudioConversation }) {
-  const { runner, view, studio } = conversation;
+  const { runner, view, studio, safetyAnswer } = conversation;
   const { tab, transcript, error } = view;
   const { configured } = useSchool().b.ai;
   const log = useScrollToEnd(`${transcript.length}`);
@@ -40,6 +41,7 @@ export function ConversationPanel({ conversation }: { conversation: StudioConver
           <StudioSuggestions tab={tab} onChoose={runner.setText} />
         )}
       </div>
+      <SafetyHandOff answer={safetyAnswer} messages={transcript} />
       <footer className="studio-write">
         <ErrorNotice error={error || studio.error} />
         <StudioForm conversation={conversation} />

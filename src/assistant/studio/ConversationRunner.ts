@@ -43,11 +43,17 @@ export interface ConversationSettings {
   canHear: boolean;
 }
 
+interface PendingQuestion {
+  text: string;
+  response: Promise<unknown>;
+}
+
 interface ConversationRunnerOptions {
   /** The unsent text from the last visit. */
   text: string;
   settings: () => ConversationSettings;
-  ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatResponse>;
+  /** Continues even if the user stops waiting: a response that offers help must arrive. */
+  ask: (request: AiChatRequest) => Promise<AiChatResponse>;
   speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
   listen: () => Listening;
   player: SoundPlayer;
@@ -72,6 +78,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
   readonly #options: ConversationRunnerOptions;
   /** Stops the current recording or sound. */
   #stopMedia = () => {};
+  #pending: PendingQuestion | undefined;
 
   constructor(options: ConversationRunnerOptions) {
     super({
@@ -91,6 +98,11 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
   }
 
   readonly setText = (text: string): void => this.show({ text });
+
+  /** The question in the field, if it has been sent and the user is waiting for its response. */
+  pendingQuestion(): PendingQuestion | undefined {
+    return this.#pending?.text === this.view().text ? this.#pending : undefined;
+  }
 
   readonly setListensAgain = (listensAgain: boolean): void => this.show({ listensAgain });
 
@@ -115,12 +127,14 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     const { text, phase, conversationId, showsCompanion } = this.view();
     const message = text.trim();
     if (!message || phase === "thinking") return;
-    const { isCurrent, signal } = this.#startPhase("thinking", "Velta przygotowuje odpowiedź…");
+    const { isCurrent } = this.#startPhase("thinking", "Velta przygotowuje odpowiedź…");
     if (this.#willReadAloud()) this.#options.player.unlock();
     try {
       const { mode } = this.#options.settings();
       const request = { ...(conversationId && { conversationId }), message, mode };
-      const response = await this.#options.ask({ ...request, companion: showsCompanion }, signal);
+      const pending = this.#options.ask({ ...request, companion: showsCompanion });
+      this.#pending = { text, response: pending };
+      const response = await pending;
       if (isCurrent()) this.#showResponse(response, text);
     } catch (failure) {
       if (!isCurrent()) return;
@@ -268,6 +282,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
    */
   #stopCurrent() {
     const turn = this.begin();
+    this.#pending = undefined;
     this.speech.current = undefined;
     const stopMedia = this.#stopMedia;
     this.#stopMedia = () => {};

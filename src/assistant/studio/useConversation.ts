@@ -15,7 +15,8 @@ import { companionForRole, personaOf } from "../companions/companionPersonas";
 import { stopWhenHidden } from "../companions/stopWhenHidden";
 import { useUnsentQuestion } from "../log/useUnsentQuestion";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
-import { askVelta, chatModeOf } from "../tutor/tutor";
+import { type AiChatRequest, type AiChatResponse, askVelta, chatModeOf } from "../tutor/tutor";
+import { useSafetyAnswer } from "../tutor/useSafetyAnswer";
 import {
   canUseMicrophone,
   type VoiceCapability,
@@ -29,7 +30,7 @@ export type StudioConversation = ReturnType<typeof useConversation>;
 
 /** The signed-in user's conversation with the assistant, by voice and in writing. */
 export function useConversation() {
-  const { role } = useSchool().b.user;
+  const { id, role } = useSchool().b.user;
   const studio = usePreferences();
   const { preferences, canReadAloud } = studio;
   const persona = personaOf(companionForRole(role));
@@ -51,25 +52,50 @@ export function useConversation() {
   useLayoutEffect(() => {
     latest.current = settings;
   });
-  const [question, setQuestion] = useUnsentQuestion("studio");
-  const [runner] = useState(() => openRunner(question, () => latest.current));
+  const { text: question, setText: setQuestion, waitFor } = useUnsentQuestion("studio");
+  const [safetyAnswer, setSafetyAnswer] = useSafetyAnswer("studio", id);
+
+  async function ask(request: AiChatRequest): Promise<AiChatResponse> {
+    // The last safety answer belongs to an earlier conversation.
+    if (!request.conversationId) setSafetyAnswer("");
+    const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
+    if (response.safety) setSafetyAnswer(response.reply);
+    return response;
+  }
+
+  const [runner] = useState(
+    () =>
+      new ConversationRunner({
+        text: question,
+        settings: () => latest.current,
+        ask,
+        speak: speakReply,
+        listen: listenToSpeech,
+        player: createSoundPlayer(),
+      }),
+  );
   const view = useSyncExternalStore(runner.subscribe, runner.view);
   const saveQuestion = useEffectEvent(() => setQuestion(runner.view().text));
-  useEffect(() => runner.subscribe(() => saveQuestion()), [runner]);
-  useEffect(() => stopWhenHidden(runner), [runner]);
-
-  return { runner, view, studio, persona, canHear, capability, capabilityError };
-}
-
-function openRunner(text: string, settings: () => ConversationSettings): ConversationRunner {
-  return new ConversationRunner({
-    text,
-    settings,
-    ask: (request, signal) => askVelta({ ...request, requestId: crypto.randomUUID() }, signal),
-    speak: speakReply,
-    listen: listenToSpeech,
-    player: createSoundPlayer(),
+  const leave = useEffectEvent(() => {
+    const pending = runner.pendingQuestion();
+    if (pending) waitFor(pending.text, pending.response).catch(() => {});
   });
+  useEffect(() => {
+    const stopSaving = runner.subscribe(() => saveQuestion());
+    const stopMedia = stopWhenHidden(runner);
+    return () => {
+      stopSaving();
+      leave();
+      stopMedia();
+    };
+  }, [runner]);
+
+  // A question from the last visit returns if it could not be answered.
+  useEffect(() => {
+    if (question !== runner.view().text) runner.setText(question);
+  }, [question, runner]);
+
+  return { runner, view, studio, persona, canHear, capability, capabilityError, safetyAnswer };
 }
 
 function usePreferences() {

@@ -24,7 +24,7 @@ import {
   chatModeOf,
   loadConversation,
 } from "./tutor";
-import { useNeedsAdult } from "./useNeedsAdult";
+import { useSafetyAnswer } from "./useSafetyAnswer";
 import "../log/AssistantLog.css";
 import "./TutorChatPanel.css";
 
@@ -42,8 +42,8 @@ export function TutorChatPanel() {
     on: ["vs:conversations"],
   });
   const [{ id, messages }, setConversation] = useState(newConversation);
-  const [needsAdult, setNeedsAdult] = useNeedsAdult(userId);
-  const [text, setText] = useUnsentQuestion("tutor");
+  const [safetyAnswer, setSafetyAnswer] = useSafetyAnswer("tutor", userId);
+  const { text, setText, waitFor } = useUnsentQuestion("tutor");
   const { fieldId, suggest } = useSuggestion(setText);
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
@@ -69,7 +69,7 @@ export function TutorChatPanel() {
   /** Also hides the link for asking an adult for help: it belongs to the earlier conversation. */
   function switchTo(conversation: AiConversation) {
     show(conversation);
-    setNeedsAdult(false);
+    setSafetyAnswer("");
   }
 
   async function send() {
@@ -77,22 +77,15 @@ export function TutorChatPanel() {
     if (!message) return;
     clearErrors();
     setAsked(message);
-    // Clear the text now. Otherwise the user could leave, come back before the answer arrives, and
-    // send the same text again.
-    setText("");
     const sent = await write.run(
       (): AiChatRequest => ({
         ...(id && { conversationId: id }),
         message,
         mode: chatModeOf(role),
       }),
-      (body) => askVelta(body),
+      (body) => waitFor(text, askVelta(body)),
     );
-    if (!sent) {
-      // Put the failed question back, followed by the text that was typed meanwhile.
-      setText((typed) => [text, typed].filter(Boolean).join("\n"));
-      return;
-    }
+    if (!sent) return;
     const { reply, answerIndex = null, conversationId, safety } = sent.result;
     setConversation({
       id: safety ? id : conversationId,
@@ -102,7 +95,7 @@ export function TutorChatPanel() {
         { role: "assistant", content: reply, answerIndex },
       ],
     });
-    if (safety) setNeedsAdult(true);
+    if (safety) setSafetyAnswer(reply);
   }
 
   async function choose(chosen: string) {
@@ -160,8 +153,8 @@ export function TutorChatPanel() {
             onSuggestion={suggest}
           />
         </div>
+        <SafetyHandOff answer={safetyAnswer} messages={messages} />
         <footer>
-          {needsAdult && <SafetyHandOff />}
           <ErrorNotice error={mediaError || write.error || opening.error || history.error} />
           <TutorMediaComposer
             disabled={write.busy || opening.busy}

@@ -1,6 +1,6 @@
 import { ApiError, UNREADABLE } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
-import { apiBlob, apiJson } from "../../core/api/client";
+import { apiBlob, apiJson, apiSend } from "../../core/api/client";
 import type { WithRequestId } from "../../core/loading/WriteRunner";
 import type { Role } from "../../core/school/roles";
 import { announce } from "../../core/school/schoolEvents";
@@ -76,8 +76,8 @@ async function checkAnswer(request: Promise<AiChatResponse>): Promise<AiChatResp
 }
 
 /** Sends a message to Velta, the AI assistant. */
-export const askVelta = (request: WithRequestId<AiChatRequest>, signal?: AbortSignal) =>
-  checkAnswer(apiJson("/ai/chat", { method: "POST", body: JSON.stringify(request), signal }));
+export const askVelta = (request: WithRequestId<AiChatRequest>) =>
+  checkAnswer(apiSend("/ai/chat", request));
 
 /** The server explains the photo in a new conversation. */
 export const explainPhoto = (photo: Blob) =>

@@ -34,7 +34,7 @@ export function AiChatPanel() {
     runner.view,
   );
   const uiText = useUiText();
-  const [text, setText] = useUnsentQuestion("chat");
+  const { text, setText } = useUnsentQuestion("chat");
   const { fieldId, suggest } = useSuggestion(setText);
   const log = useScrollToEnd(`${turns.length} ${isAsking}`);
 
