@@ -29,6 +29,8 @@
     const cookies = document.cookie;
     const response = fetch("/api/v1/bootstrap", {
       headers: { "Accept-Language": language },
+      // As in the client: the next person must not find the response in the browser's cache.
+      cache: "no-store",
       signal: AbortSignal.timeout(30_000),
     }).then(async (streamed) => new Response(await streamed.text(), streamed));
     // The client handles a failure. Don't report it as an unhandled rejection before that.

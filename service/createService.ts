@@ -261,6 +261,11 @@ export function createService(options: ServiceOptions) {
   app.use(compress());
   // Without credentials: the phone app sends its token, and no other site may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));
+  // After signing out, the next person at the computer must not find data in the browser's cache.
+  app.use("/api/*", async (http, next) => {
+    await next();
+    http.header("Cache-Control", "no-store");
+  });
   const services = { store, hub, origin, translator };
   app.route(
     "/api/v1",

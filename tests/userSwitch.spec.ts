@@ -76,6 +76,28 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   expect(await firstVisibleText(page)).toBe("nothing");
 });
 
+test("signing out leaves nothing of the school in the browser's cache", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/grades");
+  await expect(page.getByRole("table")).toBeVisible();
+  await press(page, "Wyloguj");
+  await expect(page).toHaveURL("/logowanie");
+
+  const cached = await page.evaluate(() =>
+    Promise.all(
+      performance
+        .getEntriesByType("resource")
+        .filter(({ name }) => name.includes("/api/"))
+        .map(({ name }) =>
+          fetch(name, { cache: "only-if-cached", mode: "same-origin" }).then(
+            ({ status }) => `${status} ${name}`,
+            () => "nothing",
+          ),
+        ),
+    ),
+  );
+  expect([...new Set(cached)]).toEqual(["nothing"]);
+});
+
 test("a tab stops working when another user signs in", async ({ openAs, signIn }) => {
   const page = await openAs("teacher", "/app/tickets");
   const row = page.getByRole("row").filter({ hasText: "Kran w sali 4" });

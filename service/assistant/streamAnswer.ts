@@ -53,6 +53,6 @@ export function streamAnswer(question: string, answer: StreamedAnswer): Response
       await remainingEvents.return(undefined);
     },
   });
-  const headers = { "Content-Type": "text/event-stream", "Cache-Control": "no-cache" };
+  const headers = { "Content-Type": "text/event-stream" };
   return new Response(body, { headers });
 }

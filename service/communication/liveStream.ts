@@ -56,7 +56,7 @@ export const liveStream =
         },
         cancel: () => stop(),
       });
-      const headers = { "Content-Type": "text/event-stream", "Cache-Control": "no-cache" };
+      const headers = { "Content-Type": "text/event-stream" };
       return new Response(body.pipeThrough(new TextEncoderStream()), { headers });
     });
   };

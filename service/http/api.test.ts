@@ -128,6 +128,7 @@ it.each(["/bootstrap", "/public/commerce", "/live", "/nothing/here"])(
       "script-src 'self'; object-src 'none'; base-uri 'none'; frame-ancestors 'self'",
     );
     expect(headers.get("X-Content-Type-Options")).toBe("nosniff");
+    expect(headers.get("Cache-Control")).toBe("no-store");
     // Other sites load the assistant's script. HTTPS is not forced, since that would also affect
     // everything else under this host name.
     expect(headers.has("Cross-Origin-Resource-Policy")).toBe(false);

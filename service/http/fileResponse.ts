@@ -10,8 +10,6 @@ export function fileResponse({ http }: Call, { type, bytes }: StoredFile): Respo
   const headers: Record<string, string> = {
     "Content-Type": type,
     "Accept-Ranges": "bytes",
-    // The browser must ask each time, since the user's rights may have changed.
-    "Cache-Control": "private, no-cache",
   };
   const range = http.req.header("Range");
   const [, from, to] = range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];

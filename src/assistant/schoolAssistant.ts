@@ -23,7 +23,7 @@ export const openSchoolAssistant = () =>
     headers: async () => ({ ...(await authHeaders()), "Accept-Language": currentLocale() }),
     credentials: isNativeApp ? "omit" : "include",
     async fetch(input, options) {
-      const response = await fetch(input, options);
+      const response = await fetch(input, { ...options, cache: "no-store" });
       if (response.status === 401) reportSignedOut();
       return response;
     },

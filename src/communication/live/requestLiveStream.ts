@@ -6,6 +6,7 @@ export async function requestLiveStream(signal: AbortSignal): Promise<Response> 
   const headers = await authHeaders();
   return fetch(`${apiOrigin}/api/v1/live`, {
     headers,
+    cache: "no-store",
     credentials: isNativeApp ? "omit" : "include",
     signal,
   });

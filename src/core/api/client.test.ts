@@ -67,7 +67,10 @@ it("replaces the caller's headers for language and content type", async () => {
   expect(sentHeaders().has("Content-Type")).toBe(false);
   await apiSend("/auth/logout");
   expect(sentHeaders().has("Content-Type")).toBe(false);
-  expect(send.mock.lastCall).toMatchObject(["/api/v1/auth/logout", { credentials: "include" }]);
+  expect(send.mock.lastCall).toMatchObject([
+    "/api/v1/auth/logout",
+    { credentials: "include", cache: "no-store" },
+  ]);
 });
 
 it.each([

@@ -91,6 +91,8 @@ async function send(path: string, options: RequestInit): Promise<Response> {
       fetch(`${apiOrigin}/api/v1${path}`, {
         ...options,
         headers,
+        // The next person at this computer must not find the response in the browser's cache.
+        cache: "no-store",
         credentials: isNativeApp ? "omit" : "include",
         signal: options.signal ? eitherSignal(options.signal, timeout) : timeout,
       }));
