@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
     "Someone has changed this entry in the meantime. Refresh it and try again.",
   "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.":
     "What you sent couldn’t be read. Please try again.",
-  "Przesłane dane są za duże. Limit to {p0} MB.": "That is too large. The limit is {p0} MB.",
+  "Przesłane dane są za duże. Limit to {p0}.": "That is too large. The limit is {p0}.",
   "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.":
     "This has already been saved with different content. Refresh to see the result.",
   "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.":

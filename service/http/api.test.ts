@@ -45,6 +45,24 @@ it("rejects requests without a session, and writes without its CSRF value", asyn
   }
 });
 
+it.each([
+  ["reads no body before the sign-in is checked", "/records/tickets", 401, 1],
+  ["reads at most 50 KB from people who need no sign-in", "/public/leads", 413, 7],
+])("%s", async (_what, path, status, mostParts) => {
+  let parts = 0;
+  const endless = new ReadableStream<Uint8Array>({
+    pull(stream) {
+      parts++;
+      stream.enqueue(new Uint8Array(10_000));
+    },
+  });
+  const request = { method: "POST", body: endless, duplex: "half" };
+  const headers = { "Content-Type": "application/json" };
+  const response = await school.app.request(`/api/v1${path}`, { ...request, headers });
+  expect(response.status).toBe(status);
+  expect(parts).toBeLessThanOrEqual(mostParts);
+});
+
 const credentials = {
   schoolCode: "demo",
   email: "TEACHER@demo.example",

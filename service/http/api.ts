@@ -16,6 +16,8 @@ import { checkCsrf, checkJson, readSignIn } from "./signIn";
 import { type RepeatOptions, writeOnce } from "./writeOnce";
 
 const BODY_LIMIT = 1_000_000;
+/** For requests that anyone can send without signing in. */
+const OPEN_BODY_LIMIT = 50_000;
 
 /** The parameter names of a path: "id" for "/trips/:id/consent". */
 type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
@@ -29,7 +31,7 @@ type Access = "open" | "pending";
 
 interface Options<Param extends string> extends RepeatOptions<Param> {
   access?: Access;
-  /** The largest body in bytes. The default is `BODY_LIMIT`. */
+  /** The largest body in bytes. The default is `BODY_LIMIT`, or `OPEN_BODY_LIMIT` if open. */
   limit?: number;
   /**
    * The category of this write in the activity log, which shows the head what the school works on.
@@ -122,9 +124,10 @@ export function createApi(
     (method: string): Write =>
     (path, options, handler) => {
       app.on(method, path, async (http) => {
-        const bytes = await readBytes(http.req.raw, options.limit ?? BODY_LIMIT);
-        // Check the sender before parsing, which costs time.
+        // Check the sender first: a stranger's request must cost neither memory nor time.
         checkSender(store, http, options.access);
+        const limit = options.limit ?? (options.access === "open" ? OPEN_BODY_LIMIT : BODY_LIMIT);
+        const bytes = await readBytes(http.req.raw, limit);
         const body = await parseBody(bytes, http.req.header("Content-Type"));
         await options.before?.(paramsOf(http));
         // Read the user again within the transaction: another request may have changed their

@@ -25,8 +25,8 @@ export async function readBytes(request: Request, limit: number): Promise<Buffer
   for await (const chunk of request.body ?? []) {
     length += chunk.length;
     if (length > limit) {
-      const megabytes = Math.floor(limit / 1_000_000);
-      throw new Refusal(413, `Przesłane dane są za duże. Limit to ${megabytes} MB.`, "TOO_LARGE");
+      const size = limit < 1_000_000 ? `${limit / 1000} KB` : `${Math.floor(limit / 1_000_000)} MB`;
+      throw new Refusal(413, `Przesłane dane są za duże. Limit to ${size}.`, "TOO_LARGE");
     }
     chunks.push(chunk);
   }
