@@ -1,3 +1,4 @@
+import { EventEmitter } from "node:events";
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, expect, it } from "vitest";
@@ -113,6 +114,22 @@ it("resets a forgotten password by a link that works once", async () => {
   expect((await signedIn.get("/auth/me")).status).toBe(401);
   expect((await signIn(school.password)).body.code).toBe("WRONG_PASSWORD");
   expect((await signIn("nowe-dlugie-haslo")).status).toBe(200);
+});
+
+it("sends the mail after the response, whose time would otherwise tell who has an account", async () => {
+  const { folder } = school.store.mails;
+  const before = readdirSync(folder()).length;
+  const outgoing = new EventEmitter();
+  const request = {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ schoolCode: "DEMO", email: "counselor@demo.example" }),
+  };
+  const response = await school.app.request("/api/v1/auth/request-reset", request, { outgoing });
+  expect(response.status).toBe(200);
+  expect(readdirSync(folder())).toHaveLength(before);
+  outgoing.emit("close");
+  expect(readdirSync(folder())).toHaveLength(before + 1);
 });
 
 it("sends at most five mails an hour to an address, without text that a stranger may have typed", async () => {

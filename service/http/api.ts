@@ -1,3 +1,4 @@
+import type { ServerResponse } from "node:http";
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
@@ -144,7 +145,7 @@ export function createApi(
         });
         // The write is committed, so an error from here on must not make it look failed.
         runSafely("live updates", () => call.publish(hub));
-        runSafely("mails", () => store.mails.deliver());
+        afterResponse(http, () => runSafely("mails", () => store.mails.deliver()));
         return respond(http, result);
       });
     };
@@ -228,6 +229,17 @@ function logHistory<Param extends string>(
   const created = "id" in result && typeof result.id === "string" ? result.id : "";
   const entityId = ("id" in params && String(params.id)) || created;
   store.audit.add(changedSchoolId ?? school.id, { actor: user.name, action, entityId });
+}
+
+/**
+ * Does the work once the response is sent, so that the time of the response doesn't tell whether
+ * there was any.
+ */
+function afterResponse({ env }: Context, work: () => void): void {
+  const { outgoing }: { outgoing?: ServerResponse } = env ?? {};
+  // Without a port, there is no connection to wait for.
+  if (outgoing) outgoing.once("close", work);
+  else work();
 }
 
 const respond = (http: Context, result: object) =>
