@@ -11,8 +11,9 @@ import { uuidString } from "../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../src/core/school/roles";
 import { surname } from "../../src/core/text/personName";
 import { polishOrder } from "../../src/core/text/polishOrder";
-import { secretGuesses } from "../auth/guesses";
-import { hashSecret } from "../auth/secrets";
+import { pinKey, secretGuesses } from "../auth/guesses";
+import { hashTyped } from "../auth/hashTyped";
+import { hashSecretAsync } from "../auth/secrets";
 import { qrPicture } from "../files/qrPicture";
 import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
@@ -48,14 +49,15 @@ export const accounts: ApiModule = (api) => {
     return { items: listAccounts(call) };
   });
 
-  api.post("/users", { history: inHistory("users", "dodano") }, (call) => {
+  const addUser = { history: inHistory("users", "dodano"), before: hashTyped("password") };
+  api.post("/users", addUser, (call, passwordHash) => {
     call.allow(leadershipRoles);
     const { email, password, role, ...input } = call.read(newInput);
     const member = { schoolId: call.school.id, name: input.name, email, role };
     // If the response was lost, a repeated request finds the account that the first one created.
     const user =
       findJustAdded(call.store, member, password) ??
-      addMember(call.store, { ...member, passwordHash: hashSecret(password) });
+      addMember(call.store, { ...member, passwordHash });
     saveAccount(call, user, input);
     return { id: user.id };
   });
@@ -72,8 +74,8 @@ export const accounts: ApiModule = (api) => {
 
   api.post(
     "/users/:id/pin",
-    { history: inHistory("users", "wydano nowy PIN") },
-    (call): PupilLoginCard => {
+    { history: inHistory("users", "wydano nowy PIN"), before: makePin },
+    (call, { pin, pinHash }): PupilLoginCard => {
       const pupil = findAccount(call);
       if (pupil.role !== "STUDENT") {
         throw new Refusal(409, "Kartę logowania dostają tylko uczniowie.", "NOT_A_PUPIL");
@@ -85,11 +87,10 @@ export const accounts: ApiModule = (api) => {
           "INACTIVE",
         );
       }
-      const pin = String(randomInt(100_000_000)).padStart(8, "0");
-      call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
+      call.store.people.saveUser({ ...pupil, pinHash });
       // Sign out everyone who used the old PIN.
       call.store.sessions.endAll(pupil.id);
-      secretGuesses(call.store).forget(pupil.id);
+      secretGuesses(call.store).forget(pinKey(pupil.id));
       const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
       const path = `/logowanie?${query}`;
       // The client accepts only codes with the public address.
@@ -97,6 +98,11 @@ export const accounts: ApiModule = (api) => {
     },
   );
 };
+
+async function makePin() {
+  const pin = String(randomInt(100_000_000)).padStart(8, "0");
+  return { pin, pinHash: await hashSecretAsync(pin) };
+}
 
 /** Sorted by surname. Adults come before pupils with the same surname. */
 function listAccounts({ store, school }: Call): SchoolAccount[] {

@@ -2,9 +2,10 @@ import { z } from "zod";
 import type { SignInSession } from "../../src/administration/profile/accountRequests";
 import { profileAvatarChoices } from "../../src/administration/profile/profileAvatarChoices";
 import { warsawDateTime } from "../../src/core/time/dates";
-import { confirmPassword } from "../auth/confirmPassword";
-import { hashSecret } from "../auth/secrets";
+import { knowsPassword, wrongPassword } from "../auth/knowsPassword";
+import { hashSecretAsync } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { deleteSessionCookies } from "../http/signIn";
 
@@ -21,9 +22,9 @@ export const ownAccount: ApiModule = (api) => {
     call.store.people.saveUser({ ...call.user, profile: { ...call.user.profile, avatar } });
   });
 
-  api.post("/auth/password", { history: false }, (call) => {
+  const change = { history: false, before: checkPasswords } as const;
+  api.post("/auth/password", change, (call, { isRight, passwordHash }) => {
     const { store, user, session } = call;
-    const { current, password } = call.read(passwordInput);
     if (!user.passwordHash) {
       throw new Refusal(
         409,
@@ -31,10 +32,8 @@ export const ownAccount: ApiModule = (api) => {
         "NO_PASSWORD",
       );
     }
-    // Accept the new password, too: an earlier try may have saved it although its response was
-    // lost.
-    confirmPassword(call, [current, password]);
-    store.people.saveUser({ ...user, passwordHash: hashSecret(password) });
+    if (!isRight) throw wrongPassword();
+    store.people.saveUser({ ...user, passwordHash });
     // Sign out everyone who used the old password, and disable the links in old mails.
     store.sessions.endAll(user.id, session.id);
     store.sessions.dropLinks(user.id);
@@ -55,3 +54,10 @@ export const ownAccount: ApiModule = (api) => {
     if (params.id === session.id) deleteSessionCookies(call.http);
   });
 };
+
+async function checkPasswords(call: Call) {
+  const { current, password } = call.read(passwordInput);
+  // Accept the new password, too: an earlier try may have saved it although its response was lost.
+  const isRight = await knowsPassword(call, [current, password]);
+  return { isRight, passwordHash: isRight ? await hashSecretAsync(password) : "" };
+}

@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { z } from "zod";
-import { hashSecret } from "../auth/secrets";
+import { hashTyped } from "../auth/hashTyped";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { emailAddress, newPassword, personName } from "./accountRules";
@@ -18,15 +18,11 @@ const tokenInput = z.object({ token: z.string().max(500).nullable() });
 
 /** Registration of adults without a school, who get a learning space. */
 export const registration: ApiModule = (api) => {
-  api.post("/public/register", { history: false, access: "open" }, (call) => {
-    const { name, email, password, accountType } = call.read(registrationInput);
+  const register = { history: false, access: "open", before: hashTyped("password") } as const;
+  api.post("/public/register", register, (call, passwordHash) => {
+    const { name, email, accountType } = call.read(registrationInput);
     const token = randomBytes(32).toString("base64url");
-    call.store.registrations.add(token, {
-      name,
-      email,
-      accountType,
-      passwordHash: hashSecret(password),
-    });
+    call.store.registrations.add(token, { name, email, accountType, passwordHash });
     // Leave out the name: it may hold any text, and the address may be a stranger's.
     call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",

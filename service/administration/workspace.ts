@@ -3,7 +3,7 @@ import { z } from "zod";
 import type { WorkspaceOverview } from "../../src/administration/workspace/workspaceRequests";
 import { requiredText } from "../../src/core/school/fieldRules";
 import { secretGuesses } from "../auth/guesses";
-import { hashSecret } from "../auth/secrets";
+import { hashTyped } from "../auth/hashTyped";
 import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
@@ -74,7 +74,8 @@ export const workspace: ApiModule = (api) => {
     call.reloadScreens();
   });
 
-  api.post("/workspace/children", { history: inHistory("workspace", "dodano") }, (call) => {
+  const addPupil = { history: inHistory("workspace", "dodano"), before: hashTyped("password") };
+  api.post("/workspace/children", addPupil, (call, passwordHash) => {
     checkOwner(call);
     const { store, school, user } = call;
     const { classId, password, birthYear, name, email } = call.read(pupilInput);
@@ -87,7 +88,7 @@ export const workspace: ApiModule = (api) => {
     store.people.saveUser({
       ...pupil,
       active: true,
-      passwordHash: hashSecret(password),
+      passwordHash,
       profile: { ...pupil.profile, birthYear, guardianConfirmedAt },
     });
     secretGuesses(store).forget(pupil.id);

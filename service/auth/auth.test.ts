@@ -50,6 +50,18 @@ it("requires the second factor, and the password alone is not enough to replace 
   expect(responses.map(({ status }) => status).sort()).toEqual([200, 400]);
 });
 
+it("lets a pupil sign in by PIN although a classmate has typed ten wrong passwords", async () => {
+  const visitor = school.visitor();
+  const credentials = { schoolCode: "DEMO", email: pupil?.email, password: "zgaduj-zgadula" };
+  // All at once: no more than ten may be checked.
+  const guesses = await Promise.all(
+    Array.from({ length: 15 }, () => visitor.post("/auth/login", credentials)),
+  );
+  expect(guesses.filter(({ status }) => status === 401)).toHaveLength(10);
+  const card = { schoolCode: "DEMO", studentId: pupil?.id, pin: "20262026" };
+  expect((await visitor.post("/auth/pin", card)).status).toBe(200);
+});
+
 it("signs a pupil in by PIN, and blocks the account after ten wrong ones", async () => {
   const visitor = school.visitor();
   const credentials = { schoolCode: "DEMO", studentId: pupil?.id };

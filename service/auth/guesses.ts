@@ -11,28 +11,56 @@ const WINDOW = 15 * 60_000;
  */
 class Guesses {
   readonly #wrong = new Map<string, { count: number; until: number }>();
+  /** The last slow check of each account. */
+  readonly #running = new Map<string, Promise<boolean>>();
 
   /** Runs the check. After too many wrong tries, it throws for a while without running it. */
   check(account: string, isRight: () => boolean): boolean {
-    const now = Date.now();
-    for (const [key, { until }] of this.#wrong) if (until <= now) this.#wrong.delete(key);
-    const earlier = this.#wrong.get(account);
-    if (earlier && earlier.count >= MAX_WRONG) {
-      throw new Refusal(
-        429,
-        "Zbyt wiele nieudanych prób. Odczekaj kwadrans i spróbuj ponownie.",
-        "TOO_MANY_TRIES",
-      );
+    this.#refuseBlocked(account);
+    return this.#count(account, isRight());
+  }
+
+  /**
+   * Does the same with a slow check. Checks of the same account run one after another: otherwise,
+   * many tries at the same time would exceed the limit.
+   */
+  async checkSlowly(account: string, isRight: () => Promise<boolean>): Promise<boolean> {
+    const earlier = this.#running.get(account);
+    const check = async () => {
+      await earlier?.catch(() => {});
+      this.#refuseBlocked(account);
+      return this.#count(account, await isRight());
+    };
+    const running = check();
+    this.#running.set(account, running);
+    try {
+      return await running;
+    } finally {
+      if (this.#running.get(account) === running) this.#running.delete(account);
     }
-    const right = isRight();
-    if (right) this.#wrong.delete(account);
-    else this.#wrong.set(account, { count: (earlier?.count ?? 0) + 1, until: now + WINDOW });
-    return right;
   }
 
   /** Call this when the account gets a new secret: wrong tries for the old one no longer count. */
   forget(account: string): void {
     this.#wrong.delete(account);
+  }
+
+  #refuseBlocked(account: string): void {
+    const now = Date.now();
+    for (const [key, { until }] of this.#wrong) if (until <= now) this.#wrong.delete(key);
+    if ((this.#wrong.get(account)?.count ?? 0) < MAX_WRONG) return;
+    throw new Refusal(
+      429,
+      "Zbyt wiele nieudanych prób. Odczekaj kwadrans i spróbuj ponownie.",
+      "TOO_MANY_TRIES",
+    );
+  }
+
+  #count(account: string, isRight: boolean): boolean {
+    const count = (this.#wrong.get(account)?.count ?? 0) + 1;
+    if (isRight) this.#wrong.delete(account);
+    else this.#wrong.set(account, { count, until: Date.now() + WINDOW });
+    return isRight;
   }
 }
 
@@ -55,3 +83,9 @@ export function accountKey(user: User | undefined, schoolCode: string, login: st
   // Only A to Z, as in the database, for which "Ł" and "ł" are different letters.
   return user?.id ?? typed.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 }
+
+/**
+ * The key under which wrong PINs of an account are counted. Otherwise, a classmate who knows the
+ * pupil's e-mail could block the PIN, too, by typing wrong passwords.
+ */
+export const pinKey = (account: string): string => `${account} pin`;

@@ -1,22 +1,31 @@
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { secretGuesses } from "./guesses";
-import { secretMatches } from "./secrets";
+import { secretMatchesAsync } from "./secrets";
 
 /**
- * Rejects a user of a signed-in device who doesn't know the account's password, or its PIN where
- * `orPin` allows it. If several secrets are given, one must be right. The status is 403, since a
- * 401 would sign the user out.
+ * Whether the user of a signed-in device knows the account's password, or its PIN where `orPin`
+ * allows it. If several secrets are given, one must be right. This takes long, so call it in an
+ * endpoint's `before`. Changing the password ends the session, so the result stays right.
  */
-export function confirmPassword(
+export function knowsPassword(
   { store, user }: Call,
-  secret: string | readonly string[],
+  secrets: readonly string[],
   orPin = false,
-): void {
+): Promise<boolean> {
   const hashes = [user.passwordHash, ...(orPin ? [user.pinHash] : [])];
-  const isRight = () =>
-    [secret].flat().some((one) => hashes.some((hash) => secretMatches(one, hash)));
-  if (secretGuesses(store).check(user.id, isRight)) return;
-  const message = orPin ? "Nieprawidłowe hasło lub PIN." : "Nieprawidłowe hasło.";
-  throw new Refusal(403, message, "WRONG_PASSWORD");
+  return secretGuesses(store).checkSlowly(user.id, async () => {
+    for (const secret of secrets) {
+      for (const hash of hashes) if (await secretMatchesAsync(secret, hash)) return true;
+    }
+    return false;
+  });
 }
+
+/** The status is 403, since a 401 would sign the user out. */
+export const wrongPassword = (orPin = false) =>
+  new Refusal(
+    403,
+    orPin ? "Nieprawidłowe hasło lub PIN." : "Nieprawidłowe hasło.",
+    "WRONG_PASSWORD",
+  );

@@ -8,7 +8,7 @@ import type { LinkPurpose } from "../store/sessions";
 import { sha256 } from "../store/sha256";
 import type { User } from "../store/users";
 import { secretGuesses } from "./guesses";
-import { hashSecret } from "./secrets";
+import { hashTyped } from "./hashTyped";
 import { startSession } from "./startSession";
 
 const LINK_LIFETIME = 60 * 60_000;
@@ -48,7 +48,8 @@ export const recoveryRoutes: ApiModule = (api) => {
     };
   });
 
-  api.post("/auth/consume-token", { history: false, access: "open" }, (call): SignInResult => {
+  const consume = { history: false, access: "open", before: hashTyped("password") } as const;
+  api.post("/auth/consume-token", consume, (call, passwordHash): SignInResult => {
     const { store } = call;
     const { token, password } = call.read(tokenInput);
     const link = store.sessions.takeLink(token);
@@ -58,7 +59,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     if (link.purpose === "magic") return startSession(call, user);
 
     if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
-    const changed = { ...user, passwordHash: hashSecret(password) };
+    const changed = { ...user, passwordHash };
     store.people.saveUser(changed);
     secretGuesses(store).forget(user.id);
     // Sign out everyone who used the old password.

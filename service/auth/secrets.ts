@@ -24,7 +24,17 @@ const dummyHash = `${"0".repeat(32)}:${"0".repeat(64)}`;
 
 /** Whether the hash was made from the secret. An empty hash matches none. */
 export function secretMatches(secret: string, hash: string): boolean {
+  const { salt, key } = splitHash(hash);
+  return timingSafeEqual(scryptSync(secret, salt, KEY_LENGTH), key);
+}
+
+/** Does the same as `secretMatches`, but doesn't block other requests. */
+export async function secretMatchesAsync(secret: string, hash: string): Promise<boolean> {
+  const { salt, key } = splitHash(hash);
+  return timingSafeEqual(await deriveKey(secret, salt, KEY_LENGTH), key);
+}
+
+function splitHash(hash: string) {
   const [salt = "", key = ""] = (hash || dummyHash).split(":");
-  const expected = Buffer.from(key, "hex");
-  return timingSafeEqual(scryptSync(secret, Buffer.from(salt, "hex"), KEY_LENGTH), expected);
+  return { salt: Buffer.from(salt, "hex"), key: Buffer.from(key, "hex") };
 }

@@ -5,8 +5,8 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { deleteSessionCookies } from "../http/signIn";
 import type { User } from "../store/users";
-import { accountKey, secretGuesses } from "./guesses";
-import { secretMatches } from "./secrets";
+import { checkPassword, checkSecret, unchangedUser } from "./checkSecret";
+import { accountKey, pinKey } from "./guesses";
 import { startSession } from "./startSession";
 
 const text = z.string().max(500);
@@ -15,30 +15,23 @@ const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
 
 /** Signing in by password or PIN, and signing out. */
 export const signInRoutes: ApiModule = (api) => {
-  api.post("/auth/login", { history: false, access: "open" }, (call): SignInResult => {
-    const { schoolCode, email, password } = call.read(passwordInput);
-    const school = call.store.people.schoolByCode(schoolCode);
-    const user = school && call.store.people.userByEmail(school.id, email);
-    const account = accountKey(user, schoolCode, email);
-    const isRight = secretGuesses(call.store).check(account, () =>
-      maySignIn(user, password, user?.passwordHash),
-    );
-    if (!isRight || !user) {
+  const byPassword = {
+    history: false,
+    access: "open",
+    before: (call: Call) => checkPassword(call.store, call.read(passwordInput)),
+  } as const;
+  api.post("/auth/login", byPassword, (call, checked): SignInResult => {
+    const user = unchangedUser(call.store, checked);
+    if (!user?.active) {
       throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
     }
     return startSession(call, user);
   });
 
-  api.post("/auth/pin", { history: false, access: "open" }, (call): SignInResult => {
-    const { schoolCode, studentId, pin } = call.read(pinInput);
-    const school = call.store.people.schoolByCode(schoolCode);
-    const found = call.store.people.user(studentId.trim().toLowerCase());
-    const user = found && found.schoolId === school?.id ? found : undefined;
-    const account = accountKey(user, schoolCode, studentId);
-    const isRight = secretGuesses(call.store).check(account, () =>
-      maySignIn(user, pin, user?.pinHash),
-    );
-    if (!isRight || !user) {
+  const byPin = { history: false, access: "open", before: checkPin } as const;
+  api.post("/auth/pin", byPin, (call, checked): SignInResult => {
+    const user = unchangedUser(call.store, checked);
+    if (!user?.active) {
       throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
     }
     return startSession(call, user);
@@ -58,9 +51,15 @@ export const signInRoutes: ApiModule = (api) => {
   api.get("/auth/me", (call) => describeSignIn(call));
 };
 
-// Compare the hash first, so that rejecting a closed account takes as long as a wrong password.
-const maySignIn = (user: User | undefined, secret: string, hash = "") =>
-  secretMatches(secret, hash) && hash !== "" && user?.active === true;
+function checkPin(call: Call): Promise<User | undefined> {
+  const { schoolCode, studentId, pin } = call.read(pinInput);
+  const { people } = call.store;
+  const found = people.user(studentId.trim().toLowerCase());
+  const user = found && found.schoolId === people.schoolByCode(schoolCode)?.id ? found : undefined;
+  const hash = user?.active ? user.pinHash : "";
+  const account = pinKey(accountKey(user, schoolCode, studentId));
+  return checkSecret(call.store, user, { secret: pin, hash, account });
+}
 
 function describeSignIn({ user, school }: Call) {
   const { id, role, name, email } = user;

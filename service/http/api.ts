@@ -30,7 +30,7 @@ type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infe
 /** `open`: works without a sign-in. `pending`: works before the second factor is confirmed. */
 type Access = "open" | "pending";
 
-interface Options<Param extends string> extends RepeatOptions<Param> {
+interface Options<Param extends string, Prepared> extends RepeatOptions<Param> {
   access?: Access;
   /** The largest body in bytes. The default is `BODY_LIMIT`, or `OPEN_BODY_LIMIT` if open. */
   limit?: number;
@@ -40,8 +40,11 @@ interface Options<Param extends string> extends RepeatOptions<Param> {
    * signing in, marking as read, the user's own settings.
    */
   activity?: WorkCategory | ":kind";
-  /** Asynchronous work that must be done before the write, which is synchronous. */
-  before?: (params: Record<Param, string>) => Promise<unknown> | undefined;
+  /**
+   * Slow work that must be done before the write, which would otherwise hold up all other requests.
+   * The handler gets the result. By then, another request may have changed the data.
+   */
+  before?: (call: Call<Param>) => Promise<Prepared>;
 }
 
 /**
@@ -51,7 +54,7 @@ interface Options<Param extends string> extends RepeatOptions<Param> {
 export type HistoryAction<Param extends string = never> =
   string | false | ((params: Record<Param, string>) => string | false);
 
-interface WriteOptions<Param extends string> extends Options<Param> {
+interface WriteOptions<Param extends string, Prepared> extends Options<Param, Prepared> {
   history: HistoryAction<Param>;
 }
 
@@ -72,15 +75,13 @@ type ReadHandler<Param extends string> = (call: Call<Param>) => ReadResult;
 
 type Read = <Path extends string>(
   path: Path,
-  ...args:
-    | [ReadHandler<ParamOf<Path>>]
-    | [Pick<Options<ParamOf<Path>>, "access">, ReadHandler<ParamOf<Path>>]
+  ...args: [ReadHandler<ParamOf<Path>>] | [{ access: Access }, ReadHandler<ParamOf<Path>>]
 ) => void;
 
-type Write = <Path extends string>(
+type Write = <Path extends string, Prepared = undefined>(
   path: Path,
-  options: WriteOptions<ParamOf<Path>>,
-  handler: (call: Call<ParamOf<Path>>) => WriteResult,
+  options: WriteOptions<ParamOf<Path>, Prepared>,
+  handler: (call: Call<ParamOf<Path>>, prepared: Prepared) => WriteResult,
 ) => void;
 
 /**
@@ -123,20 +124,24 @@ export function createApi(
 
   const writes =
     (method: string): Write =>
-    (path, options, handler) => {
+    <Path extends string, Prepared>(
+      path: Path,
+      options: WriteOptions<ParamOf<Path>, Prepared>,
+      handler: (call: Call<ParamOf<Path>>, prepared: Prepared) => WriteResult,
+    ) => {
       app.on(method, path, async (http) => {
         // Check the sender first: a stranger's request must cost neither memory nor time.
         checkSender(store, http, options.access);
         const limit = options.limit ?? (options.access === "open" ? OPEN_BODY_LIMIT : BODY_LIMIT);
         const bytes = await readBytes(http.req.raw, limit);
         const body = await parseBody(bytes, http.req.header("Content-Type"));
-        await options.before?.(paramsOf(http));
+        const prepared = await options.before?.(createCall(services, http, body, options));
         // Read the user again within the transaction: another request may have changed their
         // rights.
         const { call, result } = store.write(() => {
           const call = createCall(services, http, body, options);
           const write = () => {
-            const result = handler(call) ?? { ok: true };
+            const result = handler(call, prepared as Prepared) ?? { ok: true };
             logActivity(call, options.activity);
             logHistory(call, options.history, result);
             return result;
@@ -170,7 +175,7 @@ function createCall<Param extends string>(
   { store, origin, translator }: Services,
   http: Context,
   received: Body,
-  { access, anonymous }: Pick<Options<string>, "access" | "anonymous">,
+  { access, anonymous }: Pick<Options<string, unknown>, "access" | "anonymous">,
 ): Call<Param> {
   const signedIn = checkSender(store, http, access);
   const { requestId = "", ...body } = checkData(requestIdRule, received);

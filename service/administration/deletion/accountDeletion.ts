@@ -7,8 +7,8 @@ import type {
 import { optionalText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { addDays, warsawMoment, warsawToday } from "../../../src/core/time/dates";
-import { confirmPassword } from "../../auth/confirmPassword";
 import { confirmSecondFactor } from "../../auth/confirmSecondFactor";
+import { knowsPassword, wrongPassword } from "../../auth/knowsPassword";
 import { deliver } from "../../communication/notify";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
@@ -42,8 +42,11 @@ export const accountDeletion: ApiModule = (api) => {
 
   api.post(
     "/account-deletion",
-    { history: inHistory("users", "wniosek o usunięcie konta") },
-    (call): DeletionResponse => {
+    {
+      history: inHistory("users", "wniosek o usunięcie konta"),
+      before: (call) => knowsPassword(call, [call.read(deletionInput).password], mayUsePin(call)),
+    },
+    (call, isRight): DeletionResponse => {
       const { store, user, school } = call;
       const input = call.read(deletionInput);
       const protectedReason = protectedReasonOf(call);
@@ -55,7 +58,7 @@ export const accountDeletion: ApiModule = (api) => {
           "SUBSCRIPTION_ACTIVE",
         );
       }
-      confirmPassword(call, input.password, mayUsePin(call));
+      if (!isRight) throw wrongPassword(mayUsePin(call));
       confirmSecondFactor(store, user, input.otp);
       return isOwner(school, user) ? disableSpace(call, input) : requestDeletion(call, input);
     },

@@ -1,7 +1,6 @@
 import { z } from "zod";
+import { checkPassword, unchangedUser } from "../../auth/checkSecret";
 import { confirmSecondFactor } from "../../auth/confirmSecondFactor";
-import { accountKey, secretGuesses } from "../../auth/guesses";
-import { secretMatches } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -36,15 +35,17 @@ export const cancelDeletion: ApiModule = (api) => {
     return restore(call, owner, found);
   });
 
-  api.post("/public/account-deletion/cancel", { history: false, access: "open" }, (call) => {
+  const cancel = {
+    history: false,
+    access: "open",
+    // The deletion has disabled the account.
+    before: (call: Call) => checkPassword(call.store, call.read(accountInput), true),
+  } as const;
+  api.post("/public/account-deletion/cancel", cancel, (call, checked) => {
     const { store } = call;
-    const { schoolCode, email, password, otp } = call.read(accountInput);
-    const school = store.people.schoolByCode(schoolCode);
-    const user = school && store.people.userByEmail(school.id, email);
-    const isRight = secretGuesses(store).check(accountKey(user, schoolCode, email), () =>
-      secretMatches(password, user?.passwordHash ?? ""),
-    );
-    if (!isRight || !user) {
+    const { otp } = call.read(accountInput);
+    const user = unchangedUser(store, checked);
+    if (!user) {
       throw new Refusal(403, "Nieprawidłowy kod, e-mail lub hasło.", "WRONG_PASSWORD");
     }
     const latest = latestDeletion(store, user);

@@ -74,7 +74,7 @@ export const pupilImport: ApiModule = (api) => {
     "/import/:id/commit",
     {
       // Wait until all passwords are hashed.
-      before: ({ id }) => prepared.get(id)?.access.ready,
+      before: async ({ params }) => prepared.get(params.id)?.access.ready,
       history: inHistory("imports", "zaimportowano dane"),
     },
     (call): ImportResult => {

@@ -8,7 +8,7 @@ import {
 } from "../../../src/administration/networks/networks";
 import { requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { hashSecret } from "../../auth/secrets";
+import { hashTyped } from "../../auth/hashTyped";
 import { userIdsWithRoles } from "../../communication/noticeRecipients";
 import { deliver } from "../../communication/notify";
 import { inHistory } from "../../history";
@@ -119,17 +119,20 @@ export const schoolNetworks: ApiModule = (api) => {
 
   api.post(
     "/organizations/:id/operator-accounts",
-    { history: inHistory("organizations", "utworzono konto operatora") },
-    (call) => {
+    {
+      history: inHistory("organizations", "utworzono konto operatora"),
+      before: hashTyped("password"),
+    },
+    (call, passwordHash) => {
       const organization = managedOrganization(call, call.params.id);
-      const { schoolId, name, email, password, reason } = call.read(newOperatorInput);
+      const { schoolId, name, email, reason } = call.read(newOperatorInput);
       checkSchool(call, organization, schoolId);
       const user = addMember(call.store, {
         schoolId,
         role: "DISTRICT_ADMIN",
         name,
         email,
-        passwordHash: hashSecret(password),
+        passwordHash,
       });
       setAccess(call, organization, user.id, { version: 0, active: true, reason });
     },

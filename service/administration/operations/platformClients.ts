@@ -8,7 +8,7 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import { totalAiUsage } from "../../assistant/aiUsage";
-import { hashSecret } from "../../auth/secrets";
+import { hashTyped } from "../../auth/hashTyped";
 import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
@@ -72,7 +72,8 @@ export const platformClients: ApiModule = (api) => {
     };
   });
 
-  api.post("/platform/clients", { history: false }, (call) => {
+  const addClient = { history: false, before: hashTyped("ownerPassword") } as const;
+  api.post("/platform/clients", addClient, (call, passwordHash) => {
     call.allow(platformAdminRoles);
     const { store } = call;
     const { name, code, accountType, planId, isTest, ...owner } = call.read(clientInput);
@@ -104,7 +105,7 @@ export const platformClients: ApiModule = (api) => {
       throw Refusal.field("planId", "Ten plan jest dla klientów innego typu.");
     }
     const { id } = createSpace(store, { name, accountType, code, isTest });
-    addMember(store, { ...member, schoolId: id, passwordHash: hashSecret(owner.ownerPassword) });
+    addMember(store, { ...member, schoolId: id, passwordHash });
     if (plan) plansIn(store).subscribe(id, { planId: plan.id, paidUntil: "" });
     return { id };
   });

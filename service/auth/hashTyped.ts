@@ -1,0 +1,11 @@
+import type { Call } from "../http/call";
+import { hashSecretAsync } from "./secrets";
+
+/**
+ * For an endpoint's `before`: hashes the new password in this field of the body. The handler checks
+ * the body.
+ */
+export const hashTyped =
+  (field: string) =>
+  ({ body }: Pick<Call, "body">): Promise<string> =>
+    hashSecretAsync(String(body[field]));
