@@ -40,14 +40,25 @@ it("reads users again only after a write, also by another connection", () => {
   }
 });
 
-it("caches nothing from a write that was rolled back", () => {
+it("forgets after a rollback only what was read within it", () => {
   const { add, list, write } = openPeople(":memory:");
-  expect(() =>
-    write(() => {
-      add("Anna");
-      expect(list()).toHaveLength(1);
-      throw new Error("rolled back");
-    }),
-  ).toThrow("rolled back");
-  expect(list()).toEqual([]);
+  const failAfter = (work: () => void) =>
+    expect(() =>
+      write(() => {
+        work();
+        throw new Error("rolled back");
+      }),
+    ).toThrow("rolled back");
+  add("Jan");
+  const shown = list();
+  failAfter(() => expect(list()).toBe(shown));
+  expect(list()).toBe(shown);
+
+  failAfter(() => {
+    add("Anna");
+    expect(list()).toHaveLength(2);
+  });
+  // The next write reaches the same count of changes as the one that was rolled back.
+  add("Ewa");
+  expect(list().map(({ name }) => name)).toEqual(["Jan", "Ewa"]);
 });

@@ -25,12 +25,19 @@ export function cacheUntilChanged(database: SchoolDatabase) {
     "SELECT data_version AS dataVersion, changes.* FROM pragma_data_version, changes",
   );
 
+  /** The keys of results that a transaction has cached, which may be rolled back. */
+  const uncommitted = new Set<string>();
+  let rollbacks = 0;
+
   return <Result>(usedTables: readonly Table[], key: string, read: () => Result): Result => {
+    if (rollbacks !== database.rollbacks()) {
+      rollbacks = database.rollbacks();
+      // A rollback also resets the counts, so a later change could reach the same ones again.
+      for (const one of uncommitted) results.delete(one);
+      uncommitted.clear();
+    } else if (!database.isInTransaction()) uncommitted.clear();
     const changeCounts = changes.get();
-    // A rollback resets these counts, although results may have been cached in between. So count
-    // the rollbacks, too.
     const state = [
-      database.rollbacks(),
       changeCounts?.dataVersion,
       ...usedTables.map((table) => changeCounts?.[table]),
     ].join();
@@ -38,6 +45,7 @@ export function cacheUntilChanged(database: SchoolDatabase) {
     if (earlier?.state === state) return earlier.result as Result;
     const result = read();
     results.set(key, { state, result });
+    if (database.isInTransaction()) uncommitted.add(key);
     return result;
   };
 }

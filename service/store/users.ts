@@ -160,15 +160,16 @@ export function userStore(database: SchoolDatabase, cached: CachedRead, vault: V
     classesOf: (schoolId: string) => classesOfSchool.all(schoolId),
     saveClass: (entry: StoredClass) => saveClass.run(entry),
     /** Returns the class ids of each user of the school, pupils and staff alike. */
-    classIdsByUser(schoolId: string): Map<string, string[]> {
-      const byUser = new Map<string, string[]>();
-      for (const { classId, userId } of membershipsOfSchool.all(schoolId)) {
-        const classIds = byUser.get(userId);
-        if (classIds) classIds.push(classId);
-        else byUser.set(userId, [classId]);
-      }
-      return byUser;
-    },
+    classIdsByUser: (schoolId: string): ReadonlyMap<string, string[]> =>
+      cached(["schools", "classes", "memberships"], `class ids ${schoolId}`, () => {
+        const byUser = new Map<string, string[]>();
+        for (const { classId, userId } of membershipsOfSchool.all(schoolId)) {
+          const classIds = byUser.get(userId);
+          if (classIds) classIds.push(classId);
+          else byUser.set(userId, [classId]);
+        }
+        return byUser;
+      }),
     joinClass: (classId: string, userId: string) => joinClass.run(classId, userId),
     leaveClass: (classId: string, userId: string) => leaveClass.run(classId, userId),
     /** Makes the user a member of exactly these classes. */
