@@ -299,6 +299,8 @@ export const english: Record<string, string> = {
   "Usuń powtórzone tematy rozkładu.": "Remove the topics that are listed twice.",
 
   // The school year
+  "Rok szkolny {p0} jest właśnie zamykany. Spróbuj ponownie za kilka minut.":
+    "School year {p0} is being closed. Try again in a few minutes.",
   "Rok szkolny {p0} jest zamknięty. Aby coś w nim poprawić, dyrekcja musi otworzyć korektę.":
     "The school year {p0} is closed. To correct anything in it, the school’s leaders have to reopen it.",
   "Ten rok jest zamknięty. Najpierw otwórz korektę.":

@@ -1,14 +1,14 @@
 import { afterAll, expect, it } from "vitest";
 import { demoFamilies } from "../demo/families";
 import { openSchool } from "../testing/openSchool";
-import { writeXml, xmlValue } from "./writeXml";
+import { writeElement, xmlValue } from "./writeXml";
 
 const school = openSchool();
 afterAll(school.close);
 
 it("escapes users' text in XML", () => {
   const data = { title: 'a < b & "c"\n\u0000\uD800', list: [1, null], "o'k=\"": true, empty: [] };
-  expect(writeXml(xmlValue("data", data)).split("\n").slice(1)).toEqual([
+  expect(writeElement(xmlValue("data", data)).split("\n")).toEqual([
     "<data>",
     " <title>a &lt; b &amp; &quot;c&quot;&#10;\uFFFD\uFFFD</title>",
     " <list>",

@@ -3,12 +3,12 @@ import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import { recordKinds } from "../../src/journal/records/recordKinds";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
-import { readRecords, showRecord } from "../journal/records/findRecords";
+import { joinTexts, streamText } from "../http/streamText";
+import { showRecord } from "../journal/records/findRecords";
+import { mayRead } from "../journal/records/recordRights";
+import { visibleTo } from "../rights";
 import type { StoredRecord } from "../store/records";
 import { writeXml, type XmlElement, xmlValue } from "./writeXml";
-
-/** A limit that no school's history reaches. */
-const ALL = 1e9;
 
 /**
  * Exports the school's classes, accounts, records and history as one XML file. It contains no
@@ -17,21 +17,19 @@ const ALL = 1e9;
 export const journalArchive: ApiModule = (api) => {
   api.get("/export/journal.xml", (call) => {
     call.allow(leadershipRoles);
-    const xml = writeXml(composeArchive(call));
-    return new Response(xml, { headers: { "Content-Type": "application/xml; charset=utf-8" } });
+    const headers = { "Content-Type": "application/xml; charset=utf-8" };
+    return new Response(streamText(joinTexts(composeArchive(call))), { headers });
   });
 };
 
-function composeArchive(call: Call): XmlElement {
+function composeArchive(call: Call): Generator<string> {
   const { store, school } = call;
-  const { people, audit } = store;
+  const { people } = store;
   const users = people.usersOf(school.id);
   const classIds = people.classIdsByUser(school.id);
   const parents = users.filter(({ role }) => role === "PARENT");
-  // Leave out confidential records: nobody could control who reads them in a file.
-  const kinds = recordKindKeys.filter((kind) => !recordKinds[kind].private);
 
-  return {
+  return writeXml({
     name: "school",
     attributes: {
       format: "VovazEzozer XML v1",
@@ -40,23 +38,23 @@ function composeArchive(call: Call): XmlElement {
       name: school.name,
       year: school.settings.year,
     },
-    children: [
-      {
-        name: "classes",
-        children: people
+    sections: [
+      [
+        "classes",
+        people
           .classesOf(school.id)
           .map(({ schoolId: _, ...attributes }) => ({ name: "class", attributes })),
-      },
-      {
-        name: "accounts",
-        children: users.map(({ id, name, email, role, active, createdAt }) => ({
+      ],
+      [
+        "accounts",
+        users.map(({ id, name, email, role, active, createdAt }) => ({
           name: "account",
           attributes: { id, name, email, role, active, createdAt },
         })),
-      },
-      {
-        name: "links",
-        children: [
+      ],
+      [
+        "links",
+        [
           ...[...classIds].flatMap(([accountId, ids]) =>
             ids.map((classId) => ({ name: "member", attributes: { classId, accountId } })),
           ),
@@ -66,27 +64,45 @@ function composeArchive(call: Call): XmlElement {
               .map((childId) => ({ name: "guardian", attributes: { parentId, childId } })),
           ),
         ],
-      },
-      {
-        name: "journal",
-        children: kinds.flatMap((kind) =>
-          [...readRecords(call, kind), ...readRecords(call, kind, "archived")].map((record) =>
-            writeRecord(call, record),
-          ),
-        ),
-      },
-      {
-        name: "changes",
-        children: audit.newest(school.id, ALL).map(({ createdAt, actor, action, entityId }) => ({
-          name: "change",
-          attributes: { createdAt, actor, action, entityId },
-        })),
-      },
+      ],
+      ["journal", journalEntries(call)],
+      ["changes", changes(call)],
     ],
-  };
+  });
 }
 
-function writeRecord(call: Call, record: StoredRecord): XmlElement {
+/** A large school has more than a million, so this never holds all of them in memory. */
+function* journalEntries(call: Call): Generator<XmlElement> {
+  const { store, school, user } = call;
+  const visible = visibleTo(store, user);
+  // Leave out confidential records: nobody could control who reads them in a file.
+  const kinds = recordKindKeys.filter((kind) => !recordKinds[kind].private);
+  // The empty id finds the records that belong to no class.
+  const classIds = ["", ...store.people.classesOf(school.id).map(({ id }) => id)];
+  for (const kind of kinds) {
+    for (const classId of classIds) {
+      for (const records of store.records.partsWithArchived(school.id, kind, classId)) {
+        for (const record of records) {
+          if (mayRead(user, visible, record)) yield describeRecord(call, record);
+        }
+      }
+    }
+  }
+}
+
+function* changes({ store, school }: Call): Generator<XmlElement> {
+  let before: number | undefined;
+  while (true) {
+    const entries = store.audit.newest(school.id, 1000, before);
+    if (!entries.length) return;
+    for (const { createdAt, actor, action, entityId } of entries) {
+      yield { name: "change", attributes: { createdAt, actor, action, entityId } };
+    }
+    before = entries.at(-1)?.id;
+  }
+}
+
+function describeRecord(call: Call, record: StoredRecord): XmlElement {
   const { data, ...attributes } = showRecord(call, record);
   const earlier = record.version > 1 ? call.store.records.history(record.id) : [];
   return {

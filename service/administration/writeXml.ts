@@ -5,9 +5,24 @@ export interface XmlElement {
   children?: readonly XmlElement[];
 }
 
-/** Writes an XML document with each element on a separate line, so that people can read it. */
-export const writeXml = (root: XmlElement): string =>
-  `<?xml version="1.0" encoding="UTF-8"?>\n${write(root, "")}`;
+interface XmlDocument extends Omit<XmlElement, "text" | "children"> {
+  /** Each has a name, and children that may be too many to be composed at once. */
+  sections: readonly (readonly [name: string, children: Iterable<XmlElement>])[];
+}
+
+/**
+ * Writes an XML document with each element on a separate line, so that people can read it. Returns
+ * each of these elements as a separate text.
+ */
+export function* writeXml({ name, attributes, sections }: XmlDocument): Generator<string> {
+  yield `<?xml version="1.0" encoding="UTF-8"?>\n${startTag({ name, attributes })}>\n`;
+  for (const [section, children] of sections) {
+    yield ` <${section}>\n`;
+    for (const child of children) yield writeElement(child, "  ");
+    yield ` </${section}>\n`;
+  }
+  yield `</${name}>\n`;
+}
 
 /**
  * Converts any data to an element. Object keys become element names, and list entries are `item`.
@@ -25,13 +40,19 @@ export function xmlValue(name: string, value: unknown): XmlElement {
   return { name, children };
 }
 
-function write({ name, attributes = {}, text, children = [] }: XmlElement, indent: string): string {
-  const head = Object.entries(attributes).map(([key, value]) => ` ${key}="${escapeXml(value)}"`);
-  const start = `${indent}<${name}${head.join("")}`;
+export function writeElement(element: XmlElement, indent = ""): string {
+  const { name, text, children = [] } = element;
+  const start = indent + startTag(element);
   if (text) return `${start}>${escapeXml(text)}</${name}>\n`;
   if (!children.length) return `${start}/>\n`;
-  const inside = children.map((child) => write(child, `${indent} `)).join("");
+  const inside = children.map((child) => writeElement(child, `${indent} `)).join("");
   return `${start}>\n${inside}${indent}</${name}>\n`;
+}
+
+/** Leaves out the closing bracket. */
+function startTag({ name, attributes = {} }: XmlElement): string {
+  const texts = Object.entries(attributes).map(([key, value]) => ` ${key}="${escapeXml(value)}"`);
+  return `<${name}${texts.join("")}`;
 }
 
 const marks: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;" };

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
+import { streamText } from "../http/streamText";
 
 interface StreamedAnswer {
   text: string;
@@ -22,11 +23,10 @@ export function streamAnswer(question: string, answer: StreamedAnswer): Response
   const { text, action, conversationId, requestId } = answer;
   const fails = willFail(question);
   const delay = /^odpowiedz powoli/i.test(question) ? pace.slow : pace.usual;
-  const encoder = new TextEncoder();
 
-  async function* events(): AsyncGenerator<Uint8Array> {
+  async function* events(): AsyncGenerator<string> {
     const event = (name: string, data: object) =>
-      encoder.encode(`event: ${name}\ndata: ${JSON.stringify(data)}\n\n`);
+      `event: ${name}\ndata: ${JSON.stringify(data)}\n\n`;
     for (const piece of text.match(/\S+\s*\S*\s*/g) ?? []) {
       yield event("delta", { text: piece });
       await wait(delay);
@@ -42,17 +42,6 @@ export function streamAnswer(question: string, answer: StreamedAnswer): Response
     });
   }
 
-  const remainingEvents = events();
-  const body = new ReadableStream<Uint8Array>({
-    async pull(stream) {
-      const { value, done } = await remainingEvents.next();
-      if (done) stream.close();
-      else stream.enqueue(value);
-    },
-    async cancel() {
-      await remainingEvents.return(undefined);
-    },
-  });
   const headers = { "Content-Type": "text/event-stream" };
-  return new Response(body, { headers });
+  return new Response(streamText(events()), { headers });
 }

@@ -3,11 +3,11 @@ import {
   type StatementDocument,
   statementsIn,
 } from "../journal/classification/statementStore";
-import { composeArchiveFile } from "../journal/year/composeArchiveFile";
+import { archiveFilesIn } from "../journal/year/archiveFiles";
+import { composeJournal, composeResults } from "../journal/year/composeArchiveFile";
 import { resultsDigest } from "../journal/year/readClasses";
 import {
   type AuditInfo,
-  archiveFilesIn,
   archivesIn,
   certificatesIn,
   decisionId,
@@ -15,6 +15,7 @@ import {
   yearsIn,
 } from "../journal/year/yearStore";
 import type { Store } from "../store/openStore";
+import { sha256 } from "../store/sha256";
 import { timestampOf } from "./demoContext";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
@@ -109,15 +110,15 @@ function addClosedYear(
   }
 
   const archive = { sequence: 1, councilReference, classes };
-  const { sha256, text } = composeArchiveFile({ store, school }, yearDocument, {
-    ...archive,
-    previous: "",
-  });
+  const text = [
+    ...composeJournal({ store, school }, yearDocument),
+    composeResults({ store, school }, yearDocument, { ...archive, previous: "" }),
+  ].join("");
   const createdAt = `${endYear}-06-24 14:12`;
   const { id } = archivesIn(store).add(school.id, yearDocument.id, {
     ...archive,
     createdAt,
-    sha256,
+    sha256: sha256(text),
   });
   archiveFilesIn(store).add(school.id, yearDocument.id, { text }, id);
 

@@ -16,8 +16,8 @@ export function auditStore(database: SchoolDatabase) {
   const add = database.prepare<Omit<AuditRow, "id">>(`
     INSERT INTO audit (schoolId, createdAt, actor, action, entityId)
     VALUES (@schoolId, @createdAt, @actor, @action, @entityId)`);
-  const newest = database.prepare<[string, number], AuditRow>(
-    "SELECT * FROM audit WHERE schoolId = ? ORDER BY id DESC LIMIT ?",
+  const newest = database.prepare<[string, number, number], AuditRow>(
+    "SELECT * FROM audit WHERE schoolId = ? AND id < ? ORDER BY id DESC LIMIT ?",
   );
 
   return {
@@ -26,6 +26,8 @@ export function auditStore(database: SchoolDatabase) {
       entry: Pick<AuditRow, "actor" | "action" | "entityId">,
       createdAt = new Date().toISOString(),
     ) => add.run({ ...entry, schoolId, createdAt }),
-    newest: (schoolId: string, count: number) => newest.all(schoolId, count),
+    /** Newest first. `before` is the id of an entry, to continue from there. */
+    newest: (schoolId: string, count: number, before = Number.MAX_SAFE_INTEGER) =>
+      newest.all(schoolId, before, count),
   };
 }

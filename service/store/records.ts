@@ -67,6 +67,9 @@ export interface DailyRecordCount {
   count: number;
 }
 
+/** How many records are read at once where a class may have tens of thousands. */
+const PART = 500;
+
 export type RecordStore = ReturnType<typeof recordStore>;
 
 /** The school records of every kind, with their histories. */
@@ -77,9 +80,13 @@ export function recordStore(database: SchoolDatabase) {
   const archived = database.prepare<[string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 1
     ORDER BY createdAt DESC, rowid DESC`);
-  const ofClassWithArchived = database.prepare<[string, string, string], RecordRow>(`
-    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND classId = ?
-    ORDER BY createdAt, rowid`);
+  const nextOfClass = database.prepare<
+    [string, string, string, string, number],
+    RecordRow & { rowid: number }
+  >(`
+    SELECT rowid, * FROM records INDEXED BY recordsByClass
+    WHERE schoolId = ? AND kind = ? AND classId = ? AND (createdAt, rowid) > (?, ?)
+    ORDER BY createdAt, rowid LIMIT ${PART}`);
   const save = database.prepare<RecordRow>(`
     INSERT INTO records (id, schoolId, kind, classId, studentId, ownerId, status, version,
       createdAt, archived, demo, data)
@@ -125,9 +132,24 @@ export function recordStore(database: SchoolDatabase) {
       const row = byId.get(schoolId, id);
       return row && read(row);
     },
-    /** All records of a kind that a class has ever had, oldest first, including archived ones. */
-    listWithArchived: (schoolId: string, kind: StoredKind, classId: string): StoredRecord[] =>
-      ofClassWithArchived.all(schoolId, kind, classId).map(read),
+    /**
+     * All records of a kind that a class has ever had, oldest first, including archived ones. They
+     * come in parts, so that the caller can handle other requests in between. An empty id finds the
+     * records that belong to no class.
+     */
+    *partsWithArchived(
+      schoolId: string,
+      kind: StoredKind,
+      classId: string,
+    ): Generator<StoredRecord[]> {
+      let last = { createdAt: "", rowid: 0 };
+      while (true) {
+        const rows = nextOfClass.all(schoolId, kind, classId, last.createdAt, last.rowid);
+        if (rows.length) yield rows.map(({ rowid: _, ...row }) => read(row));
+        if (rows.length < PART) return;
+        last = rows.at(-1) ?? last;
+      }
+    },
     /** Newest first, without archived records. */
     list: <Kind extends StoredKind>(schoolId: string, kind: Kind, studentId?: string) =>
       (studentId === undefined

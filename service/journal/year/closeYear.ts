@@ -5,12 +5,14 @@ import { warsawDateTime } from "../../../src/core/time/dates";
 import { notifyAll } from "../../communication/notify";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { archiveFilesIn, saveJournal } from "./archiveFiles";
 import { classesOfYear } from "./classesOfYear";
-import { composeArchiveFile } from "./composeArchiveFile";
+import { composeResults } from "./composeArchiveFile";
 import { showYear } from "./showYear";
 import { reasonText, versionNumber } from "./yearInput";
+import { lockClosingYear } from "./yearLock";
 import { noticesOfClosing, noticesOfReopening } from "./yearNotices";
-import { archiveFilesIn, archivesIn, findYearAt, saveYearStep } from "./yearStore";
+import { archivesIn, findYear, findYearAt, saveYearStep } from "./yearStore";
 
 const closingInput = z.strictObject({
   version: versionNumber,
@@ -21,8 +23,30 @@ const closingInput = z.strictObject({
 
 const reopeningInput = z.strictObject({ version: versionNumber, reason: reasonText(20) });
 
-/** Closes a complete year: archives its data and locks its journal. */
-export function closeYear(call: Call<"id">): void {
+/**
+ * The slow part of closing a year: archives its journal. Returns undefined if `closeYear` will
+ * reject the request, or has already handled it.
+ */
+export async function archiveJournal(call: Call<"id">) {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { version } = call.read(closingInput);
+  const year = findYear(call);
+  if (year.version !== version || !showYear(call, year).ready) return undefined;
+  const unlock = lockClosingYear(call, year.data.year);
+  try {
+    return await saveJournal(call, year, archivesIn(store).list(school.id, year.id).length + 1);
+  } finally {
+    // Not at once, but after `closeYear`, which follows without a pause.
+    setImmediate(unlock);
+  }
+}
+
+/** Closes a complete year: adds its results to the archive, and locks its journal. */
+export function closeYear(
+  call: Call<"id">,
+  archived: Awaited<ReturnType<typeof archiveJournal>>,
+): void {
   call.allow(leadershipRoles);
   const { store, school } = call;
   const { version, councilReference, reason } = call.read(closingInput);
@@ -34,6 +58,7 @@ export function closeYear(call: Call<"id">): void {
       "INCOMPLETE",
     );
   }
+  if (!archived) throw Refusal.stale();
   const classes = classesOfYear(call, year);
   const step = { what: "CLOSED", about: councilReference, reason } as const;
   const closed = saveYearStep(call, year, step, { status: "CLOSED" });
@@ -43,7 +68,8 @@ export function closeYear(call: Call<"id">): void {
   const sequence = earlier.length + 1;
   const previous = earlier[0]?.data.sha256 ?? "";
   const closing = { sequence, councilReference, previous, classes };
-  const { sha256, text } = composeArchiveFile(call, closed, closing);
+  const text = composeResults(call, closed, closing);
+  const sha256 = archived.digest.update(text).digest("hex");
   const createdAt = warsawDateTime();
   const archive = archives.add(school.id, year.id, {
     sequence,
@@ -52,7 +78,7 @@ export function closeYear(call: Call<"id">): void {
     sha256,
     classes,
   });
-  archiveFilesIn(store).add(school.id, year.id, { text }, archive.id);
+  archiveFilesIn(store).add(school.id, year.id, { text, journal: archived.journal }, archive.id);
   notifyAll(call, noticesOfClosing(store, school.id, year.data.year, classes, sequence === 1));
 }
 

@@ -1,5 +1,5 @@
-import { digestedFile } from "../../files/digestedFile";
 import type { Call } from "../../http/call";
+import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 import { entriesIn, publicationsIn, statementsIn } from "../classification/statementStore";
 import { predictedGradesIn } from "../predictedGrades";
@@ -14,25 +14,18 @@ interface Closing {
   classes: readonly YearClass[];
 }
 
-/**
- * A year's journal, results, decisions and documents, in a file that is readable without this
- * system.
- */
-export function composeArchiveFile(
-  { store, school }: Pick<Call, "store" | "school">,
-  { id, data }: YearDocument,
-  closing: Closing,
-) {
-  const classIds = new Set(
-    store.people.classesOf(school.id).flatMap((one) => (one.year === data.year ? [one.id] : [])),
-  );
-  const names = new Map<string, string>();
-  const nameOf = (userId: string) => {
-    const name = names.get(userId) ?? store.people.nameOf(userId);
-    names.set(userId, name);
-    return name;
-  };
+type School = Pick<Call, "store" | "school">;
 
+/**
+ * The first part of a year's archive: a JSON file that is readable without this system. It holds
+ * the journal, which has more than a million records at a large school. So it comes as many short
+ * texts, with each record on a separate line.
+ */
+export function* composeJournal(
+  { store, school }: School,
+  { data: { year } }: YearDocument,
+): Generator<string> {
+  const nameOf = nameFinder(store);
   const exportRecord = ({ schoolId: _, kind: __, ...record }: StoredRecord) => ({
     ...record,
     author: nameOf(record.ownerId),
@@ -40,13 +33,32 @@ export function composeArchiveFile(
     ...("teacherId" in record.data && { teacher: nameOf(record.data.teacherId) }),
     ...(record.version > 1 && { history: store.records.history(record.id) }),
   });
-  const journal = journalKinds.map((kind) => [
-    kind,
-    [...classIds].flatMap((classId) =>
-      store.records.listWithArchived(school.id, kind, classId).map(exportRecord),
-    ),
-  ]);
 
+  yield `{\n  "school": ${JSON.stringify(school.name)},\n  "year": ${JSON.stringify(year)},\n`;
+  yield '  "journal": {';
+  for (const [index, kind] of journalKinds.entries()) {
+    yield `${index ? "," : ""}\n    "${kind}": [`;
+    let separator = "";
+    for (const classId of classIdsOf({ store, school }, year)) {
+      for (const records of store.records.partsWithArchived(school.id, kind, classId)) {
+        const lines = records.map((record) => `\n      ${JSON.stringify(exportRecord(record))}`);
+        yield separator + lines.join();
+        separator = ",";
+      }
+    }
+    yield "\n    ]";
+  }
+  yield "\n  }";
+}
+
+/** The rest of the file: the year's results, decisions and documents. */
+export function composeResults(
+  { store, school }: School,
+  { id, data }: YearDocument,
+  closing: Closing,
+): string {
+  const nameOf = nameFinder(store);
+  const classIds = classIdsOf({ store, school }, data.year);
   const classification = statementsIn(store)
     .list(school.id)
     .filter((statement) => statement.data.year === data.year)
@@ -60,10 +72,7 @@ export function composeArchiveFile(
         .list(school.id, statement.id)
         .map((publication) => ({ id: publication.id, ...publication.data })),
     }));
-
-  return digestedFile({
-    school: school.name,
-    year: data.year,
+  const results = {
     ...closing,
     classes: closing.classes.map((one) => ({ ...one, teacher: nameOf(one.teacherId) })),
     steps: data.steps,
@@ -81,6 +90,19 @@ export function composeArchiveFile(
       .list(school.id)
       .filter((grade) => classIds.has(grade.data.classId))
       .map((grade) => ({ student: nameOf(grade.data.studentId), ...grade.data })),
-    journal: Object.fromEntries(journal),
-  });
+  };
+  // Continue the object that the journal has begun.
+  return `,${JSON.stringify(results, undefined, 2).slice(1)}`;
+}
+
+const classIdsOf = ({ store, school }: School, year: string): ReadonlySet<string> =>
+  new Set(store.people.classesOf(school.id).flatMap((one) => (one.year === year ? [one.id] : [])));
+
+function nameFinder({ people }: Store): (userId: string) => string {
+  const names = new Map<string, string>();
+  return (userId) => {
+    const name = names.get(userId) ?? people.nameOf(userId);
+    names.set(userId, name);
+    return name;
+  };
 }

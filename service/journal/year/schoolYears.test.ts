@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from "node:crypto";
-import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import { afterAll, beforeAll, describe, expect, it, vi } from "vitest";
 import type { Bootstrap } from "../../../src/core/school/bootstrap";
 import type { PromotionChoice, SchoolYearCycle } from "../../../src/journal/year/schoolYear";
 import { demoFamilies } from "../../demo/families";
@@ -130,7 +130,16 @@ describe("a school year", () => {
     expect(await readYear()).toMatchObject({ ready: true, missingDecisions: 0 });
     expect((await close({ acknowledge: false })).status).toBe(400);
     expect((await close({ version: 1 })).body.code).toBe("VERSION_CONFLICT");
+    const [note] = (await teacher.get("/records/notes")).body.items;
+    const { records } = school.store;
+    const { partsWithArchived } = records;
+    let lateChange: ReturnType<typeof teacher.send> | undefined;
+    vi.spyOn(records, "partsWithArchived").mockImplementationOnce((...list) => {
+      lateChange = teacher.send("PATCH", `/records/notes/${note.id}`, { ...note, reason });
+      return partsWithArchived(...list);
+    });
     expect((await close()).status).toBe(200);
+    expect((await lateChange)?.body.code, "the archive would miss it").toMatch(/^YEAR_CLOS/);
     expect((await titles(parent))[0]).toBe("Alicja: informacja roczna do pobrania");
 
     const [archive] = (await readYear()).archives;

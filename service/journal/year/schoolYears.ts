@@ -1,20 +1,21 @@
 import { z } from "zod";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import type { SchoolYearCycle, SchoolYearItem } from "../../../src/journal/year/schoolYear";
-import { jsonFile } from "../../files/digestedFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { streamText } from "../../http/streamText";
 import { schoolYearText } from "../schoolYearText";
+import { archiveFilesIn, readArchiveFile } from "./archiveFiles";
 import { listOwnCertificates, registerCertificate, voidCertificate } from "./certificates";
 import { chooseStatement } from "./chooseStatement";
-import { closeYear, reopenYear } from "./closeYear";
+import { archiveJournal, closeYear, reopenYear } from "./closeYear";
 import { createAnnualReportPdf } from "./createAnnualReportPdf";
 import { decidePromotion } from "./decidePromotion";
 import { rollOver } from "./rollover";
 import { showYear } from "./showYear";
-import { archiveFilesIn, auditInfo, findYear, yearsIn } from "./yearStore";
+import { auditInfo, findYear, yearsIn } from "./yearStore";
 
 /**
  * The end of a school year: checked results, promotion decisions, an archive of all data, the
@@ -52,7 +53,11 @@ export const schoolYears: ApiModule = (api) => {
 
   api.post(
     "/school-years/:id/close",
-    { activity: "classification", history: inHistory("school-years", "zamknięto rok") },
+    {
+      activity: "classification",
+      history: inHistory("school-years", "zamknięto rok"),
+      before: archiveJournal,
+    },
     closeYear,
   );
 
@@ -68,7 +73,8 @@ export const schoolYears: ApiModule = (api) => {
     const [id = "", extension] = params.file.split(".");
     const found = archiveFilesIn(store).find(school.id, id);
     if (extension !== "json" || found?.ownerId !== findYear(call).id) throw Refusal.notFound();
-    return jsonFile(found.data);
+    const headers = { "Content-Type": "application/json; charset=utf-8" };
+    return new Response(streamText(readArchiveFile(store, school.id, found.data)), { headers });
   });
 
   api.post(

@@ -17,12 +17,37 @@ export const journalKinds = [
   "notes",
 ] as const satisfies readonly RecordKindKey[];
 
+/** The years that are being archived, by school and year. */
+const closingYears = new WeakMap<Store, Set<string>>();
+
+const isYearClosing = (store: Store, schoolId: string, year: string) =>
+  closingYears.get(store)?.has(`${schoolId} ${year}`) ?? false;
+
+/**
+ * Locks a year while it is being archived, so that no change is missing in the archive. Returns the
+ * function that ends this.
+ */
+export function lockClosingYear({ store, school }: Call, year: string): () => void {
+  checkYearOpen({ store, school }, year);
+  const years = closingYears.get(store) ?? new Set();
+  closingYears.set(store, years.add(`${school.id} ${year}`));
+  return () => years.delete(`${school.id} ${year}`);
+}
+
 export const isYearClosed = (store: Store, schoolId: string, year: string) =>
+  isYearClosing(store, schoolId, year) ||
   yearsIn(store)
     .list(schoolId)
     .some(({ data }) => data.year === year && data.status === "CLOSED");
 
-export function checkYearOpen({ store, school }: Call, year: string): void {
+export function checkYearOpen({ store, school }: Pick<Call, "store" | "school">, year: string) {
+  if (isYearClosing(store, school.id, year)) {
+    throw new Refusal(
+      409,
+      `Rok szkolny ${year} jest właśnie zamykany. Spróbuj ponownie za kilka minut.`,
+      "YEAR_CLOSING",
+    );
+  }
   if (!isYearClosed(store, school.id, year)) return;
   throw new Refusal(
     409,

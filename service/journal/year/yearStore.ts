@@ -83,13 +83,6 @@ interface StoredArchive extends Omit<SchoolYearArchive, "id"> {
 /** Archives are only added, never changed. */
 export const archivesIn = (store: Store) => store.collection<StoredArchive>("schoolYearArchives");
 
-/**
- * The file of each archive, by archive id. Files are stored apart, since each is megabytes in size
- * and is read only for a download.
- */
-export const archiveFilesIn = (store: Store) =>
-  store.collection<{ text: string }>("schoolYearPackages");
-
 export function findYear({ store, school, params }: Call<"id">): YearDocument {
   const year = yearsIn(store).find(school.id, params.id);
   if (!year) throw Refusal.notFound();

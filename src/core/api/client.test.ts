@@ -82,6 +82,10 @@ it.each([
   ["/paper/sheets/7/scan", 90],
   ["/paper/sheets/7/scan/pages", 30],
   ["/paper/sheets/a/b/scan", 30],
+  ["/export/journal.xml", 600],
+  ["/school-years/7/close", 600],
+  ["/school-years/7/archives/8.json", 600],
+  ["/school-years/7/reopen", 30],
 ])("gives a request to %s a time-out of %i seconds", async (path, seconds) => {
   const { timeoutOf } = await openClient();
   expect(timeoutOf(path)).toBe(seconds * 1000);

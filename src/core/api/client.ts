@@ -111,8 +111,12 @@ async function readError(response: Response): Promise<ApiError> {
   return new ApiError(message, response.status, body.code, issues);
 }
 
-/** The time-out in milliseconds: longer for requests to an AI model and for scans. */
+/** A whole year or school, which a large school's server needs minutes for. */
+const archives = /^\/export\/journal\.xml$|^\/school-years\/[^/]+\/(close$|archives\/)/;
+
+/** The time-out in milliseconds: longer for requests to an AI model, for scans and archives. */
 export function timeoutOf(path: string): number {
+  if (archives.test(path)) return 600_000;
   if (path.startsWith("/ai/") || path === "/assessment/rubric" || path === "/studio/speech") {
     return 105_000;
   }

@@ -1,0 +1,35 @@
+import { setImmediate } from "node:timers/promises";
+
+/** Joins short texts to parts of about this length. */
+export function* joinTexts(texts: Iterable<string>, length = 50_000): Generator<string> {
+  let joined = "";
+  for (const text of texts) {
+    joined += text;
+    if (joined.length < length) continue;
+    yield joined;
+    joined = "";
+  }
+  if (joined) yield joined;
+}
+
+/**
+ * Sends a long text in parts. Each is composed once the client has taken the one before, and other
+ * requests are handled in between. If composing fails, the connection breaks off, so that the
+ * client can't mistake the first parts for the whole text.
+ */
+export function streamText(
+  parts: Generator<string> | AsyncGenerator<string>,
+): ReadableStream<Uint8Array> {
+  const encoder = new TextEncoder();
+  return new ReadableStream({
+    async pull(stream) {
+      await setImmediate();
+      const { value, done } = await parts.next();
+      if (done) stream.close();
+      else stream.enqueue(encoder.encode(value));
+    },
+    async cancel() {
+      await parts.return(undefined);
+    },
+  });
+}
