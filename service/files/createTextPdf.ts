@@ -32,65 +32,89 @@ export const createTextPdf = (
   names: { title: string; school: string },
   write: (pdf: TextPdf) => void,
 ): Promise<Response> =>
-  drawPdf(names, (pdf) => {
+  drawPdf(names, function* (pdf) {
     addTextPage(pdf, names.school, names.title);
     pdf.moveDown(0.6);
-    write({
-      heading(text) {
+    const steps: (() => void)[] = [];
+    write(collectSteps(pdf, (step) => steps.push(step)));
+    for (const step of steps) yield step();
+    numberPages(pdf);
+  });
+
+/** Adds a step for each text instead of writing it at once. No step takes long. */
+function collectSteps(pdf: PDFKit.PDFDocument, add: (step: () => void) => void): TextPdf {
+  const writeText = (text: string, { font = regular, size = 11, color = INK } = {}) => {
+    for (const part of shortParts(text)) {
+      // Set the colour for each text: pdfkit resets it on a new page.
+      add(() => pdf.font(font, size).fillColor(color).text(part, { lineGap: 2 }));
+    }
+  };
+  const heightOf = (text: string) => pdf.font(regular, 11).heightOfString(text, { lineGap: 2 });
+
+  return {
+    heading: (text) =>
+      add(() => {
         pdf.moveDown(0.6);
         keepTogether(pdf, FEW_LINES);
         pdf.font(bold, 13).fillColor(INK).text(text).moveDown(0.3);
-      },
-      field(label, text) {
-        if (!text) return;
-        const height = pdf.font(regular, 11).heightOfString(text, { lineGap: 2 });
-        keepTogether(pdf, Math.min(height + LINE_HEIGHT, FEW_LINES));
+      }),
+    field(label, text) {
+      if (!text) return;
+      const [start = ""] = shortParts(text);
+      add(() => {
+        keepTogether(pdf, Math.min(heightOf(start) + LINE_HEIGHT, FEW_LINES));
         pdf.font(bold, 9).fillColor(SOFT_INK).text(label);
-        pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }).moveDown(0.5);
-      },
-      line: (text) => pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }),
-      block(text) {
-        const height = pdf.font(regular, 11).heightOfString(text, { lineGap: 2 });
-        const { page } = pdf;
-        const fitsOnPage = height <= page.maxY() - page.margins.top;
-        if (fitsOnPage && pdf.y + height > page.maxY()) pdf.addPage();
-        // Set the colour for each text: pdfkit resets it on a new page.
-        pdf.fillColor(INK).text(text, { lineGap: 2 });
-      },
-      row(label, result) {
+      });
+      writeText(text);
+      add(() => pdf.moveDown(0.5));
+    },
+    line: (text) => writeText(text),
+    block(text) {
+      // A text of several parts never fits on a page.
+      if (shortParts(text).length === 1) {
+        add(() => {
+          const height = heightOf(text);
+          const fitsOnPage = height <= pdf.page.maxY() - pdf.page.margins.top;
+          if (fitsOnPage) keepTogether(pdf, height);
+        });
+      }
+      writeText(text);
+    },
+    row: (label, result) =>
+      add(() => {
         const rest = pdf.page.width - pdf.page.margins.left - pdf.page.margins.right - RESULT_WIDTH;
         writeCells(pdf, [
           { text: label, font: regular, width: rest },
           { text: result, font: bold, width: RESULT_WIDTH, align: "right" },
         ]);
-      },
-      table(columns, rows) {
+      }),
+    table(columns, rows) {
+      const cells = (texts: readonly string[], isHead: boolean): Cell[] => {
         const whole = pdf.page.width - pdf.page.margins.left - pdf.page.margins.right;
-        const cells = (texts: readonly string[], isHead: boolean): Cell[] =>
-          columns.map(({ width }, index) => ({
-            text: texts[index] ?? "",
-            font: isHead || index === 0 ? bold : regular,
-            size: isHead ? 9 : 11,
-            color: isHead ? SOFT_INK : INK,
-            width: width * whole,
-            align: index === columns.length - 1 ? "right" : "left",
-          }));
+        return columns.map(({ width }, index) => ({
+          text: texts[index] ?? "",
+          font: isHead || index === 0 ? bold : regular,
+          size: isHead ? 9 : 11,
+          color: isHead ? SOFT_INK : INK,
+          width: width * whole,
+          align: index === columns.length - 1 ? "right" : "left",
+        }));
+      };
+      const titles = columns.map(({ title }) => title);
+      add(() => {
         keepTogether(pdf, FEW_LINES);
-        writeCells(
-          pdf,
-          cells(
-            columns.map(({ title }) => title),
-            true,
-          ),
-        );
-        for (const row of rows) writeCells(pdf, cells(row, false));
-      },
-      note: (text) => pdf.font(regular, 9).fillColor(SOFT_INK).text(text, { lineGap: 2 }),
-      gap: () => pdf.moveDown(0.5),
-      nextPage: () => pdf.addPage(),
-    });
-    numberPages(pdf);
-  });
+        writeCells(pdf, cells(titles, true));
+      });
+      for (const row of rows) add(() => writeCells(pdf, cells(row, false)));
+    },
+    note: (text) => writeText(text, { size: 9, color: SOFT_INK }),
+    gap: () => add(() => pdf.moveDown(0.5)),
+    nextPage: () => add(() => pdf.addPage()),
+  };
+}
+
+/** Splits a long text after each 50 lines, which is more than fits on a page. */
+const shortParts = (text: string): string[] => text.match(/(?:[^\n]*\n){50}|[\s\S]+/g) ?? [text];
 
 const LINE_HEIGHT = 17;
 /**

@@ -1,4 +1,5 @@
 import { createRequire } from "node:module";
+import { setImmediate } from "node:timers/promises";
 
 const { resolve } = createRequire(import.meta.url);
 
@@ -13,10 +14,13 @@ export const SOFT_INK = "#5e6987";
 /** The first line of papers that pupils hand in. */
 export const NAME_LINE = `Imię i nazwisko ${"_".repeat(38)}   Data ${"_".repeat(14)}`;
 
-/** Returns a PDF. The caller's function adds the pages. */
+/**
+ * Returns a PDF. The caller's function adds the pages. A long document takes seconds, so each
+ * `yield` lets the server handle other requests.
+ */
 export async function drawPdf(
   { title, school }: { title: string; school: string },
-  draw: (pdf: PDFKit.PDFDocument) => void,
+  draw: (pdf: PDFKit.PDFDocument) => Iterable<void>,
 ): Promise<Response> {
   // Load it on first use: it takes longer to load than the rest of the server.
   const { default: PDFDocument } = await import("pdfkit");
@@ -32,7 +36,13 @@ export async function drawPdf(
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   pdf.on("data", (chunk: Buffer) => chunks.push(new Uint8Array(chunk)));
   const finished = new Promise<void>((done, fail) => pdf.on("end", done).on("error", fail));
-  draw(pdf);
+  for (const _ of draw(pdf)) await setImmediate();
+  for (let page = 0; page < pdf.bufferedPageRange().count; page += 1) {
+    // This compresses the page. Otherwise, pdfkit would compress all pages at once.
+    pdf.switchToPage(page).end();
+    pdf.page.end = () => {};
+    await setImmediate();
+  }
   pdf.end();
   await finished;
   return new Response(new Blob(chunks), { headers: { "Content-Type": "application/pdf" } });
@@ -71,5 +81,18 @@ export function numberPages(pdf: PDFKit.PDFDocument, from = 0): void {
     const options = { align: "center", lineBreak: false, width: pdf.page.width - 112 } as const;
     pdf.font(fonts.regular, 9).fillColor(SOFT_INK);
     pdf.text(`Strona ${page + 1} z ${count}`, 56, pdf.page.height - 42, options);
+  }
+}
+
+/** Adds the pages from index `from` again, several times, without drawing them again. */
+export function repeatPages(pdf: PDFKit.PDFDocument, times: number, from = 0): void {
+  const { count } = pdf.bufferedPageRange();
+  const pages = Array.from({ length: count - from }, (_, index) => pdf.switchToPage(from + index));
+  for (let time = 0; time < times; time += 1) {
+    for (const { dictionary } of pages) {
+      pdf.addPage();
+      // The new page refers to the same content.
+      Object.assign(pdf.page.dictionary.data, dictionary.data);
+    }
   }
 }

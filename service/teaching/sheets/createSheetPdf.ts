@@ -6,6 +6,7 @@ import {
   INK,
   NAME_LINE,
   numberPages,
+  repeatPages,
   SOFT_INK,
 } from "../../files/drawPdf";
 import { writeOptions } from "../questionBank/testSheet";
@@ -24,11 +25,10 @@ export function createSheetPdf(
   sheet: AnswerSheet,
   { part, copies, school }: SheetPdfOptions,
 ): Promise<Response> {
-  return drawPdf({ title: sheet.title, school }, (pdf) => {
-    for (let copy = 0; copy < copies; copy += 1) {
-      if (part !== "sheet") writeTasks(pdf, sheet, school);
-      if (part !== "test") drawAnswerSheet(pdf, sheet);
-    }
+  return drawPdf({ title: sheet.title, school }, function* (pdf) {
+    if (part !== "sheet") yield writeTasks(pdf, sheet, school);
+    if (part !== "test") yield drawAnswerSheet(pdf, sheet);
+    repeatPages(pdf, copies - 1);
   });
 }
 
