@@ -1,6 +1,7 @@
 import type { Tone } from "../../core/kit/IconChip";
 import { filterState } from "../../core/lists/keptFilters";
 import { ownEntry } from "../../core/text/ownEntry";
+import { useUiWords } from "../../core/translation/useUiWord";
 import { predictedGradesId } from "../../journal/grades/predictedGrades";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DateBlock } from "../pieces/DateBlock";
@@ -25,6 +26,9 @@ const kindLooks: Readonly<Record<string, KindLook>> = {
 /** The pages for these kinds need the child's class, or they would open with a sibling's. */
 const kindsWithClassFilter: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
 
+/** In Polish, one meeting is plural as well. */
+const meanings = { Konsultacje: "Konsultacja z nauczycielem" };
+
 interface UpcomingPanelProps {
   dates: readonly UpcomingDate[];
   /** The child's class. */
@@ -32,6 +36,7 @@ interface UpcomingPanelProps {
 }
 
 export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
+  const uiWord = useUiWords(meanings);
   return (
     <DashboardPanel
       className="card"
@@ -54,7 +59,7 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
                   <DateBlock day={day} tone={tone} />
                   <div>
                     <b translate="no">{title}</b>
-                    <small>{time ? `${subject} · ${time}` : subject}</small>
+                    <small>{[uiWord(subject), time].filter(Boolean).join(" · ")}</small>
                   </div>
                   <span className={`badge ${badge}`}>{state}</span>
                 </ScreenLink>

@@ -33,6 +33,7 @@ export const english: Record<string, string> = {
   "Pełny raport rozwoju": "Full progress report",
   "Brak zadań, sprawdzianów i wydarzeń w najbliższych 14 dniach.":
     "No assignments, tests or events in the next 14 days.",
+  "Konsultacja z nauczycielem": "Parent meeting",
   "Wiadomości od nauczycieli": "Messages from teachers",
   "Brak nieprzeczytanych wiadomości ze szkoły.": "No unread messages from school.",
   "Szybkie sprawy": "Quick links",

@@ -51,7 +51,7 @@ export const english: Record<string, string> = {
   "Tematy i realizacja zajęć": "Lesson topics and what was taught",
   "Oceny bieżące, opisowe i klasyfikacja": "Current, descriptive and final grades",
   "Obecności, spóźnienia i nieobecności": "Presence, lateness and absence",
-  "Wnioski rodzica i decyzje wychowawcy": "Parents’ requests and the form tutor’s decisions",
+  "Wnioski rodzica i decyzje wychowawcy": "Parents’ notes and the form tutor’s decisions",
   "Prace uczniów i informacja zwrotna": "Pupils’ work and feedback",
   "Rozwiązania i komentarze nauczyciela": "Pupils’ answers and teachers’ comments",
   "Biblioteka, przegląd i publikacja": "Library, review and publishing",

@@ -13,7 +13,7 @@ export const english: Record<string, string> = {
   "Zapoznałem/am się z": "I have read the",
   "informacją o danych": "privacy notice",
   i: "and",
-  "warunkami korzystania z usługi": "terms of service",
+  "warunkami korzystania z usługi": "the terms of service",
   ". Jestem osobą pełnoletnią.": ". I am an adult.",
   "Tworzę konto…": "Creating your account…",
   "Utwórz konto": "Create the account",
