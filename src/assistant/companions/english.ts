@@ -33,7 +33,7 @@ export const english: Record<string, string> = {
   "Pomysły na rozmowę": "Ideas for a conversation",
   "Otwórz studio rozmowy": "Open the conversation studio",
   "Odpowiedzi na własne pytania wymagają skonfigurowanego OpenAI. Asystent pracuje w zakresie Twojego konta. Postacie 3D są propozycją do odbioru, dostępną w środowisku TEST.":
-    "To answer your own questions, the assistant needs OpenAI to be set up. The assistant sees only what your account may see. The 3D characters are a proposal under review, available in the TEST environment.",
+    "To answer your own questions, the assistant needs AI to be set up. The assistant sees only what your account may see. The 3D characters are a proposal under review, available in the TEST environment.",
   "Urządzenie zablokowało odtwarzanie. Naciśnij przycisk głosu ponownie.":
     "The device has blocked playback. Press the voice button again.",
   "Nie udało się odtworzyć nagrania. Treść pozostaje w napisach.":

@@ -10,6 +10,7 @@ import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { hasSentContent } from "../records/hasSentContent";
 import { GradebookFilterCard } from "./GradebookFilterCard";
 import { GradebookTable } from "./GradebookTable";
@@ -27,6 +28,9 @@ import { usePredictedGrades } from "./usePredictedGrades";
 export function GradebookPage() {
   const { b } = useSchool();
   const isStaff = teachingStaffRoles.includes(b.user.role);
+  const entriesLabel = "Wpisywanie i korekta ocen";
+  // Families can only read them.
+  const entriesText = useUiWord(entriesLabel, isStaff ? entriesLabel : "Wpisy ocen");
   const policy = gradeCorrectionPolicy(b.school.settings);
   const { filters, change } = useFilters({
     classId: lastChosenChild(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
@@ -93,7 +97,7 @@ export function GradebookPage() {
           state={filterState({ classId, subject: filters.subject })}
         >
           <Icon name="Plus" />
-          Wpisywanie i korekta ocen
+          {entriesText}
         </Link>
       </PageHead>
       {isStaff && !isCorrecting && (
