@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Bliżej szkoły.": "Closer to school.",
   "Bliżej siebie.": "Closer together.",
   "Wiadomości, odpowiedzi i ustalenia w jednym miejscu. Z zachowaniem kontaktów przypisanych do Twojej roli.":
-    "Messages, replies and agreements in one place, with the people you can write to.",
+    "Messages, replies and what you have agreed in one place, with the people you can write to.",
   "Twoja szkolna przestrzeń": "Your place at school",
   "Nowa wiadomość": "New message",
   "Wiadomość do grupy": "Group message",

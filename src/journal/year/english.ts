@@ -42,12 +42,12 @@ export const english: Record<string, string> = {
   "Publikacja w korekcie": "Grades being corrected",
   "Publikacja bez całej klasy": "Some pupils are missing from the published grades",
 
-  "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
+  "Ręczne decyzje o promocji i ukończeniu": "Moving up and finishing school",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
     "Neither an average nor AI decides who moves up. An authorised person makes each decision and gives the reason.",
   "Promocja do następnej klasy": "Moves up a year",
   "Powtarzanie klasy": "Repeats the year",
-  "Ukończenie szkoły": "Leaves the school",
+  "Ukończenie szkoły": "Finishes school",
   "Decyzja odroczona": "Decision postponed",
   "Decyzje o uczniach": "Decisions about pupils",
   "Nie wprowadzono": "Not decided",
