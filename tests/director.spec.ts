@@ -75,8 +75,11 @@ test("thirty classes with warnings don't make the dashboard long, and missing da
     const classes = Array.from({ length: 30 }, (_, index) => ({ ...first, classId: `${index}` }));
     await route.fulfill({ json: { ...response, classes } });
   });
+  const attention = [{ classId: "4a", className: "4a", area: "NEW", values: { warnings: 4 } }];
   await page.route("**/dashboard/director", (route) =>
-    route.fulfill({ json: { counts: { students: 78 }, classes: [{ name: "4a" }] } }),
+    route.fulfill({
+      json: { counts: { students: 78 }, classes: [{ name: "4a" }], attention },
+    }),
   );
   await page.goto("/app");
   const warnings = page.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
@@ -84,6 +87,7 @@ test("thirty classes with warnings don't make the dashboard long, and missing da
   const box = await warnings.boundingBox();
   expect(box?.height).toBeLessThan(1000);
   await expect(page.getByText("Brak aktywności w modułach w ostatnich 30 dniach")).toBeVisible();
+  await expect(page.getByText("4 uwagi w ostatnich 30 dniach")).toBeVisible();
   await expect(page.getByRole("main")).not.toContainText(/NaN|undefined|null/);
 
   await page.unroute("**/at-risk");

@@ -24,6 +24,11 @@ interface EntryList {
   days?: number;
 }
 
+const isKnown = (area: string): area is AttentionArea => Object.hasOwn(attentionAreaLabels, area);
+
+/** The area whose texts and icon to show. A newer server may send one that this client lacks. */
+export const shownArea = (area: string): AttentionArea => (isKnown(area) ? area : "BEHAVIOUR");
+
 /** Where to see why a class needs attention. */
 export const attentionAreaEntries: Record<AttentionArea, EntryList> = {
   ATTENDANCE: { path: "/app/attendance", search: "Nieobecność", days: 7 },

@@ -4,7 +4,12 @@ import { filterState } from "../../../core/lists/keptFilters";
 import { addDays, warsawToday } from "../../../core/time/dates";
 import { useUiText } from "../../../core/translation/useUiText";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
-import { attentionAreaEntries, attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
+import {
+  attentionAreaEntries,
+  attentionAreaIcons,
+  attentionAreaLabels,
+  shownArea,
+} from "../attentionAreas";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { attentionRowText } from "./attentionRowText";
@@ -31,11 +36,15 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
           >
             {(entry) => {
               const { description, recommendation } = attentionRowText(entry, formats);
-              const { classId, className, area, severity } = entry;
+              const { classId, className, severity } = entry;
+              const area = shownArea(entry.area);
               const { path, search = "", days } = attentionAreaEntries[area];
               const since = days && addDays(warsawToday(), 1 - days);
               return (
-                <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "warn"}>
+                <tr
+                  key={`${classId} ${entry.area}`}
+                  className={severity === "high" ? "bad" : "warn"}
+                >
                   <td>
                     <Link
                       className={`badge ${severity === "high" ? "bad" : "warn"}`}
