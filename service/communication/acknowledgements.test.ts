@@ -94,15 +94,22 @@ it("updates the notifications when an announcement is corrected or withdrawn", a
   expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);
   expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do kina" });
 
-  await correct(2, { audience, content: `Zbiórka o 8:15${"!".repeat(250)}` });
+  await correct(2, { audience, requireAck: false });
+  await correct(3, { audience, content: `Zbiórka o 8:15${"!".repeat(250)}` });
   expect((await findNotice(parent, record.id)).ack).toMatchObject({
     acknowledged: true,
     isCut: true,
   });
 
+  // The text was not for parents for a while, so the notification is a new one.
+  await correct(4, { audience: "Uczniowie" });
+  await correct(5, { audience });
+  await parent.post(`${path}/ack`);
+  expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);
+
   // Nobody has read the new text, and the notification shows only its beginning.
   const content = "Zbiórka o 8:45 przy szatni. ".repeat(9);
-  await correct(3, { audience, content });
+  await correct(6, { audience, content });
   expect(await findNotice(parent, record.id)).toMatchObject({
     readAt: "",
     ack: { acknowledged: false, isCut: true },
@@ -110,7 +117,7 @@ it("updates the notifications when an announcement is corrected or withdrawn", a
   expect((await parent.get(`${path}/ack`)).body.acknowledged).toBe(false);
   expect((await director.get(`${path}/acks`)).body.acknowledged).toBe(0);
 
-  await director.send("DELETE", path, { version: 4, reason });
+  await director.send("DELETE", path, { version: 7, reason });
   for (const person of [parent, teacher]) {
     expect(await findNotice(person, record.id)).toBeUndefined();
   }

@@ -29,6 +29,9 @@ export function deleteAcknowledgements(store: Store, { schoolId, id }: Announcem
   }
 }
 
+export const hasConfirmed = (store: Store, { schoolId, id }: Announcement, userId: string) =>
+  acknowledgementsIn(store).find(schoolId, acknowledgementId(id, userId)) !== undefined;
+
 /** Who has confirmed an announcement, and who has not. */
 export const acknowledgements: ApiModule = (api) => {
   api.get("/records/announcements/ack-summary", (call): { items: AckSummaryRow[] } => {
@@ -74,9 +77,10 @@ export const acknowledgements: ApiModule = (api) => {
       if (!ackedAtOf(call, record, user)) {
         const id = acknowledgementId(record.id, user.id);
         acknowledgementsIn(store).add(school.id, user.id, { recordId: record.id }, id);
-        markAcknowledged(call, record.id);
         call.reloadScreens([user.id, record.ownerId]);
       }
+      // Also after an earlier confirmation: the notification may be newer.
+      markAcknowledged(call, record.id);
       return { ackedAt: ackedAtOf(call, record, user) };
     },
   );

@@ -1,7 +1,7 @@
 import type { Call } from "../http/call";
 import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
 import type { StoredRecord } from "../store/records";
-import { deleteAcknowledgements } from "./acknowledgements";
+import { deleteAcknowledgements, hasConfirmed } from "./acknowledgements";
 import { notificationsIn } from "./notifications";
 import { notify } from "./notify";
 
@@ -27,8 +27,8 @@ export function updateAnnouncementNotices(
     for (const item of inbox.list(school.id).filter(({ data }) => data.link === notice.link)) {
       if (readers.delete(item.ownerId)) {
         // If the words are the same, the user need not read or confirm the announcement again.
-        const { readAt, ack: oldAck } = isReworded ? { readAt: "" } : item.data;
-        const { acknowledged = false } = oldAck ?? {};
+        const { readAt } = isReworded ? { readAt: "" } : item.data;
+        const acknowledged = hasConfirmed(store, record, item.ownerId);
         const changed = { ...notice, readAt, ack: notice.ack && { ...notice.ack, acknowledged } };
         inbox.update(school.id, item, { ...item.data, ...changed });
       } else inbox.remove(school.id, item.id);
