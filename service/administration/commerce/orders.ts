@@ -139,8 +139,13 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
   if (isClientPlan(store, client, planId)) {
     const current = plansIn(store).subscriptionOf(schoolId);
+    const isSamePlan = current?.planId === planId;
+    // Only an order that has been paid before has an end. Its renewal must not replace another plan
+    // that the client has paid for since.
+    const isRenewal = periodEnd !== "";
+    if (isRenewal && current && !isSamePlan && current.paidUntil >= today) return true;
     // Another buyer of the same client may have paid for longer.
-    const ends = current?.planId === planId ? [current.paidUntil] : [];
+    const ends = isSamePlan ? [current.paidUntil] : [];
     plansIn(store).subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });
   }
   return true;

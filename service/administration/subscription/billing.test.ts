@@ -3,7 +3,7 @@ import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
 import { legalDocumentsVersion } from "../../../src/business/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
-import { allOrders, confirmPayment } from "../commerce/orders";
+import { allOrders, changeOrder, confirmPayment } from "../commerce/orders";
 import { createSpace } from "../createSpace";
 import { plansIn } from "../planStore";
 
@@ -78,6 +78,28 @@ it("extends a school's plan for all its buyers, and rejects a second subscriptio
   // A subscription starts today, so its first month ends before the time that is already paid.
   expect(await buy(deputy, "stripe", "monthly")).toEqual([saved, "2028-01-10"]);
   expect(await buy(head, "stripe", "monthly")).toEqual(["ALREADY_RENEWED", "2028-01-10"]);
+});
+
+it("keeps a plan that is paid for when an older subscription for another plan renews", async () => {
+  const { store } = school;
+  const { id: schoolId } = createSpace(store, { name: "W", accountType: "SCHOOL", isTest: true });
+  const member = { schoolId, role: "DIRECTOR", name: "Jan", email: "jan@w.example" } as const;
+  const head = school.signedIn(addMember(store, member));
+  await head.post("/billing/checkout", newOrder({ planId: "szkola-start" }));
+  const subscriptionId = (await ordersOf(head))[0]?.id ?? "";
+  expect(pay(subscriptionId)).toBe(true);
+  await head.post("/billing/p24/checkout", newOrder({ period: "annual" }));
+  expect(pay((await ordersOf(head))[0]?.id ?? "")).toBe(true);
+
+  const renew = () => {
+    const placed = allOrders(store).find(({ order }) => order.id === subscriptionId);
+    if (placed) changeOrder(store, placed, { periodEnd: "2026-12-10" });
+    expect(pay(subscriptionId)).toBe(true);
+    return plansIn(store).subscriptionOf(schoolId);
+  };
+  expect(renew()).toEqual({ planId: "cala-szkola", paidUntil: "2027-12-10" });
+  plansIn(store).subscribe(schoolId, { planId: "cala-szkola", paidUntil: "2026-12-09" });
+  expect(renew()).toEqual({ planId: "szkola-start", paidUntil: "2027-01-10" });
 });
 
 it("starts a period that was bought early when the current one ends", async () => {
