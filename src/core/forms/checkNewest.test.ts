@@ -1,5 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { checkNewest } from "./checkNewest";
+
+vi.stubGlobal("window", new EventTarget());
 
 const shown = { name: "SP 1", settings: { year: "2026/2027", phone: "", classIds: ["a"] } };
 const changed = (settings: object) => ({ ...shown, settings: { ...shown.settings, ...settings } });

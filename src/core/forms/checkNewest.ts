@@ -1,5 +1,6 @@
 import { ApiError } from "../api/apiError";
 import { isObject } from "../isObject";
+import { announce } from "../school/schoolEvents";
 import { hasSameValues } from "./hasSameValues";
 
 interface SavedData {
@@ -13,16 +14,13 @@ interface SavedData {
 
 /**
  * Call this before saving stored data that has no version: without a live connection, the form may
- * show old values, and saving them would undo someone else's change. Throws the error that the
- * server has for data with a version, so that a form with `detectsConflicts` shows the new values.
+ * show old values, and saving them would undo someone else's change. Then this throws, and the
+ * screens reload: a form with `stored` data shows the new values beside the user's input.
  */
 export function checkNewest({ sent, shown, newest }: SavedData): void {
   if (!newest || !undoesChange(sent, shown, newest)) return;
-  throw new ApiError(
-    "Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.",
-    409,
-    "VERSION_CONFLICT",
-  );
+  announce("vs:school");
+  throw new ApiError("Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.");
 }
 
 /** A change to the sent value undoes nothing: it may be this user's own, whose response was lost. */
