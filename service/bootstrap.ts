@@ -47,7 +47,12 @@ function describeSchool(call: Call): Bootstrap {
       schoolPlan: plans.find(plans.subscriptionOf(school.id)?.planId ?? "")?.name,
       personal: personalPlan(store, user, school),
     },
-    permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
+    permissions: recordKindKeys.filter(
+      (key) =>
+        recordKinds[key].read.includes(user.role) &&
+        // A learning space has nobody who answers them.
+        (key !== "tickets" || school.accountType === "SCHOOL"),
+    ),
     notifications: recentNotifications(call),
     classes: likelyFirst(call, visible).map(({ schoolId: _, ...schoolClass }) => ({
       ...schoolClass,

@@ -56,5 +56,8 @@ test("outside a school the help screen has no report form and sends no request f
   await page.goto("/app/pomoc");
   await expect(page.getByText("Porozmawiaj z kimś, komu ufasz")).toBeVisible();
   await expect(page.getByText("112")).toBeVisible();
+  const contact = page.waitForEvent("popup");
+  await page.getByRole("link", { name: "Pomoc techniczna VovazEzozer" }).click();
+  await expect((await contact).getByLabel("Temat")).toHaveValue("Wsparcie techniczne");
   expect(requestedPaths.filter((path) => path.includes("/records/"))).toEqual([]);
 });

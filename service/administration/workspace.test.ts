@@ -138,6 +138,13 @@ it.each([
   expect((await teacher.get("/workspace")).body.students).toHaveLength(1);
 });
 
+it("offers no tickets, which only a school's staff would answer", async () => {
+  const owner = await signIn(await registerSpace("FAMILY", "t@sowa.example"), "t@sowa.example");
+  expect((await owner.get("/bootstrap")).body.permissions).not.toContain("tickets");
+  const parent = await school.as("parent");
+  expect((await parent.get("/bootstrap")).body.permissions).toContain("tickets");
+});
+
 it("enables a child's disabled account again, with the new password and group", async () => {
   const email = "tata@sowa.example";
   const code = await registerSpace("FAMILY", email);
