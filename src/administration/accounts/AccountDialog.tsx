@@ -24,12 +24,6 @@ interface AccountDialogProps {
   onSaved: () => void;
 }
 
-async function saveChange(shown: SchoolAccount, sent: Partial<SchoolAccount>) {
-  const { items } = await apiJson<{ items: SchoolAccount[] }>("/users");
-  checkNewest({ sent, shown, newest: items.find(({ id }) => id === shown.id) });
-  await apiSend(apiPath`/users/${shown.id}`, sent, "PATCH");
-}
-
 export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps) {
   const { classes, students } = useSchool().b;
   const write = useAction();
@@ -128,4 +122,10 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
       </FormFields>
     </FormDialog>
   );
+}
+
+async function saveChange(shown: SchoolAccount, sent: Partial<SchoolAccount>) {
+  const { items } = await apiJson<{ items: SchoolAccount[] }>("/users");
+  checkNewest({ sent, shown, newest: items.find(({ id }) => id === shown.id) });
+  await apiSend(apiPath`/users/${shown.id}`, sent, "PATCH");
 }

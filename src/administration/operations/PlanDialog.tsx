@@ -16,16 +16,6 @@ interface PlanDialogProps {
   onSaved: () => void;
 }
 
-/** The plan's stored values with the names that they have in a request. */
-const bodyOf = ({ name, features, active, ...plan }: SubscriptionPlan) => ({
-  name,
-  monthlyCents: plan.monthly_cents,
-  annualCents: plan.annual_cents,
-  studentLimit: plan.student_limit,
-  features,
-  active,
-});
-
 export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
   const write = useAction();
 
@@ -96,3 +86,13 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
     </FormDialog>
   );
 }
+
+/** The plan's stored values with the names that they have in a request. */
+const bodyOf = ({ name, features, active, ...plan }: SubscriptionPlan) => ({
+  name,
+  monthlyCents: plan.monthly_cents,
+  annualCents: plan.annual_cents,
+  studentLimit: plan.student_limit,
+  features,
+  active,
+});
