@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoFamilies } from "../service/demo/families";
+import { classIdOf } from "../service/demo/ids";
 import { disruptRequests, expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
@@ -120,48 +121,40 @@ test("two leaders edit the same account and the same settings without overwritin
 });
 
 test("without a live connection, a save shows a colleague's change first", async ({
-  page: head,
-  openAs,
+  page,
   signIn,
   school,
 }) => {
-  const pupil = demoFamilies[0]?.children[0];
+  const pupilId = demoFamilies[0]?.children[0]?.id ?? "";
   const { people } = school.store;
-  const stored = () => people.user(pupil?.id ?? "");
-  const settings = () => people.school(stored()?.schoolId ?? "")?.settings;
-  const changed = head.getByRole("alert").filter({ hasText: "Ktoś zmienił te dane" });
-  await disruptRequests(head, "/live", "unreachable");
-  await signIn(head, "director");
+  const changed = page.getByRole("alert").filter({ hasText: "Ktoś zmienił te dane" });
+  await disruptRequests(page, "/live", "unreachable");
+  await signIn(page, "director");
 
-  await head.goto("/app/settings");
-  await head.getByLabel("Telefon").fill("22 555 11 11");
-  const deputy = await openAs("vice_director", "/app/settings");
-  await deputy.getByLabel("Rok szkolny").fill("2027/2028");
-  await press(deputy, "Zapisz ustawienia");
-  await expect(deputy.getByText("Ustawienia zapisane.")).toBeVisible();
-  await press(head, "Zapisz ustawienia");
+  await page.goto("/app/settings");
+  await page.getByLabel("Telefon").fill("22 555 11 11");
+  const storedSchool = () => people.school(people.user(pupilId)?.schoolId ?? "");
+  const before = storedSchool();
+  if (before) people.saveSchool({ ...before, settings: { ...before.settings, year: "2027/2028" } });
+  await press(page, "Zapisz ustawienia");
   await expect(changed).toBeVisible();
-  await expect(head.getByLabel("Rok szkolny")).toHaveValue("2027/2028");
-  await expect(head.getByLabel("Telefon")).toHaveValue("22 555 11 11");
-  expect(settings()?.phone).not.toBe("22 555 11 11");
-  await press(head, "Zapisz ustawienia");
-  await expect(head.getByText("Ustawienia zapisane.")).toBeVisible();
-  expect(settings()).toMatchObject({ phone: "22 555 11 11", year: "2027/2028" });
+  await expect(page.getByLabel("Rok szkolny")).toHaveValue("2027/2028");
+  await expect(page.getByLabel("Telefon")).toHaveValue("22 555 11 11");
+  expect(storedSchool()?.settings.phone).toBe(before?.settings.phone);
+  await press(page, "Zapisz ustawienia");
+  await expect(page.getByText("Ustawienia zapisane.")).toBeVisible();
+  expect(storedSchool()?.settings).toMatchObject({ phone: "22 555 11 11", year: "2027/2028" });
 
-  for (const page of [head, deputy]) {
-    await page.goto("/app/users");
-    await page.getByLabel("Szukaj kont").fill(stored()?.email ?? "");
-    await press(page, "Edytuj");
-  }
-  await head.getByLabel("Imię i nazwisko").fill("Ada Poprawiona");
-  await deputy.getByRole("option", { name: "7b" }).click();
-  await press(deputy, "Zapisz konto");
-  await expect(deputy.getByRole("dialog")).toBeHidden();
-  await press(head, "Zapisz konto");
+  await page.goto("/app/users");
+  await page.getByLabel("Szukaj kont").fill(people.user(pupilId)?.email ?? "");
+  await press(page, "Edytuj");
+  await page.getByLabel("Imię i nazwisko").fill("Ada Poprawiona");
+  people.joinClass(classIdOf("7b"), pupilId);
+  await press(page, "Zapisz konto");
   await expect(changed).toBeVisible();
-  await expect(head.getByRole("option", { name: "7b", selected: true })).toBeVisible();
-  await press(head, "Zapisz konto");
-  await expect(head.getByRole("dialog")).toBeHidden();
-  const classes = people.classIdsByUser(stored()?.schoolId ?? "").get(pupil?.id ?? "");
-  expect([stored()?.name, classes?.length]).toEqual(["Ada Poprawiona", 2]);
+  await expect(page.getByRole("option", { name: "7b", selected: true })).toBeVisible();
+  await press(page, "Zapisz konto");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  expect(people.user(pupilId)?.name).toBe("Ada Poprawiona");
+  expect(people.classIdsByUser(before?.id ?? "").get(pupilId)).toHaveLength(2);
 });
