@@ -337,6 +337,18 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await page.getByLabel("Scenariusz").uncheck();
   await page.getByLabel("Quiz").check();
 
+  const releaseFirst = await disruptRequests(page, "/ai/generate", "delayed response");
+  await press(page, "Przygotuj wybrany pakiet");
+  await press(page, "Pomysł z Tavenor");
+  await expect(page.getByLabel("Arkusz ucznia")).toBeVisible();
+  await releaseFirst();
+  await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
+  await press(page, "Warsztat premium");
+  await expect(page.getByLabel("Temat lub rozdział")).toHaveValue("Ułamki zwykłe");
+  await expect(page.getByLabel("Karta pracy"), "it has been created").not.toBeChecked();
+  await expect(page.getByLabel("Praca domowa")).toBeChecked();
+  await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
+
   const endDisruption = await disruptRequests(page, "/ai/generate", "delayed response");
   await press(page, "Przygotuj wybrany pakiet");
   await press(page, "Zatrzymaj pozostałe elementy");
@@ -360,10 +372,11 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await expect(page.getByRole("alert"), "the error is next to the button").toBeInViewport();
   await reconnect();
   await press(page, "Dokończ pakiet");
-  await expect(createdLinks).toHaveCount(3);
+  await expect(createdLinks).toHaveCount(2);
   expect(sent.map(({ type }) => type)).toEqual([
-    ...["Karta pracy", "Karta pracy", "Karta pracy"],
-    ...["Praca domowa", "Quiz"],
+    "Karta pracy",
+    ...["Praca domowa", "Praca domowa", "Praca domowa"],
+    "Quiz",
   ]);
   expect(new Set(sent.map(({ requestId }) => requestId)).size).toBe(5);
 

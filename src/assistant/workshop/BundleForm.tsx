@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
+import { onUserLeft } from "../../core/api/tabUser";
 import { Form } from "../../core/forms/Form";
 import type { FormReader } from "../../core/forms/formReader";
+import { hasKeptInput, prefillForm } from "../../core/forms/keptInput";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import {
@@ -13,16 +15,31 @@ import { BundleFields } from "./BundleFields";
 import { WorkQueue } from "./WorkQueue";
 import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 
+const draftKey = "workshop bundle";
+
 // Outside the component: closing the form cancels the materials that have not been started, and the
 // next form shows that.
-const queue = new WorkQueue<AiGenerationRequest>();
+let queue = new WorkQueue<AiGenerationRequest>();
+let isFormOpen = false;
+// The next user has no cancelled materials.
+onUserLeft(() => {
+  queue = new WorkQueue();
+});
 
 /** One description for several materials of the same lesson. */
 export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
-  const { toast } = useSchool();
+  const { b, toast } = useSchool();
   const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
-  const [isStopped, setStopped] = useState(false);
-  useEffect(() => queue.stop, []);
+  const [isStopped, setStopped] = useState(
+    () => queue.cancelled.length > 0 && hasKeptInput(b.user.id, draftKey),
+  );
+  useEffect(() => {
+    isFormOpen = true;
+    return () => {
+      isFormOpen = false;
+      queue.stop();
+    };
+  }, []);
 
   async function make(form: FormReader) {
     setStopped(false);
@@ -35,15 +52,21 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
           onCreated(await sendOnce(request, generateMaterial, write.pending)),
         ),
     );
-    if (done) toast(SAVED_FOR_REVIEW);
+    if (!done) return;
+    toast(SAVED_FOR_REVIEW);
+    const [cancelled] = queue.cancelled;
+    if (isFormOpen || !cancelled) return;
+    // The next form begins with the materials that closing this one has cancelled.
+    const types = queue.cancelled.map(({ type }) => type);
+    prefillForm(b.user.id, draftKey, fieldsFor(cancelled, types));
   }
 
   return (
     <Form
       write={write}
       onSubmit={make}
-      draftKey="workshop bundle"
-      onFoundSaved={() => setStopped(queue.hasCancelledItems)}
+      draftKey={draftKey}
+      onFoundSaved={() => setStopped(queue.cancelled.length > 0)}
     >
       <BundleFields
         count={count}
@@ -73,4 +96,16 @@ function readRequests({ text, number }: FormReader): AiGenerationRequest[] {
     sourceIds: [],
     accessibility: text("accessibility"),
   }));
+}
+
+/** The values with which the form would make these requests. */
+function fieldsFor(
+  { classId, subject, chapter, objectives, duration, level, accessibility }: AiGenerationRequest,
+  types: readonly string[],
+): Record<string, string> {
+  return {
+    ...{ classId, subject, chapter, objectives, level, accessibility },
+    duration: `${duration}`,
+    types: JSON.stringify(types),
+  };
 }

@@ -1,14 +1,14 @@
 /** Processes items one after another. */
 export class WorkQueue<Item> {
-  /** Items of the last list were cancelled before their turn. */
-  hasCancelledItems = false;
+  /** The items of the last list that were cancelled before their turn. */
+  cancelled: readonly Item[] = [];
   #items: Item[] = [];
   #startedCount = 0;
 
   async run(items: Item[], process: (item: Item) => Promise<void>): Promise<void> {
     this.#items = items;
     this.#startedCount = 0;
-    this.hasCancelledItems = false;
+    this.cancelled = [];
     try {
       for (const item of items) {
         this.#startedCount += 1;
@@ -24,6 +24,6 @@ export class WorkQueue<Item> {
    * same list skips them too.
    */
   readonly stop = (): void => {
-    this.hasCancelledItems ||= this.#items.splice(this.#startedCount).length > 0;
+    this.cancelled = [...this.cancelled, ...this.#items.splice(this.#startedCount)];
   };
 }
