@@ -42,6 +42,14 @@ test("the floating assistant asks for confirmation before an action and keeps th
       },
     }),
   );
+  const last = page.getByRole("button", { name: "Wyślij", exact: true });
+  await last.focus();
+  await last.press("Tab");
+  const first = page.getByRole("button", { name: "Czytaj odpowiedzi na głos" });
+  await expect(first, "the panel covers the page, so the focus stays inside").toBeFocused();
+  await first.press("Shift+Tab");
+  await expect(last).toBeFocused();
+
   await ask(page, "Otwórz zadanie <img src=x onerror=alert(1)>");
   await expect(page.getByRole("button", { name: "Wykonaj" })).toBeFocused();
   await expect(page).toHaveTitle("Zadania");

@@ -122,7 +122,14 @@ test("a confirmation that appears while the user types does not take the focus",
     await expect(sheet).toHaveValue("Pierwsze zadanie i drugie zadanie");
   };
   await askAndWrite();
-  await expect(confirmation.getByRole("button", { name: "Wykonaj" })).toBeEnabled();
+  const confirm = confirmation.getByRole("button", { name: "Wykonaj" });
+  await expect(confirm).toBeEnabled();
+
+  await confirm.focus();
+  await page.keyboard.type("a potem oceny");
+  await expect(message(page)).toHaveValue("a potem oceny");
+  await expect(confirm, "typing has not pressed the button").toBeEnabled();
+  await message(page).fill("");
   await press(page, "Nowa rozmowa");
   await press(page, "Zamknij asystenta");
 

@@ -3,6 +3,7 @@ import { type AssistantClient, createAssistantClient } from "../protocol/assista
 import { AssistantConversation } from "./AssistantConversation";
 import style from "./element.css?inline";
 import { registerAction, setContext, sharedStore } from "./pageActions";
+import { coversPage, keepTabInside, returnToField } from "./panelKeys";
 import { ReadAloud } from "./speech/ReadAloud";
 import { panelTexts as texts, voiceTexts } from "./texts";
 import { buildPanel, type PanelParts } from "./tree/buildPanel";
@@ -115,8 +116,7 @@ export class AssistantElement extends ElementBase {
     if (!this.#parts || this.isOpen) return;
     this.#parts.announcement.textContent = texts.busy.action;
     // On a phone the panel would cover the field in which the user is typing.
-    const wouldCover = matchMedia("(width < 640px)").matches;
-    if (!(wouldCover && isWriting())) void this.#showPanel();
+    if (!(coversPage() && isWriting())) void this.#showPanel();
   }
 
   close(): void {
@@ -239,6 +239,8 @@ export class AssistantElement extends ElementBase {
       if (!this.#session?.conversation.busy) this.#submit();
     });
     panel.panel.addEventListener("keydown", (event) => {
+      returnToField(event, input);
+      if (coversPage()) keepTabInside(event, panel.panel);
       if (event.key !== "Escape") return;
       event.stopPropagation();
       this.close();
