@@ -62,6 +62,7 @@ interface ConversationRunnerOptions {
 const MAX_LISTENING = 20_000;
 
 const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
+export const READ_SUPPORT = "Przeczytaj informację o wsparciu.";
 const YOUR_TURN = "Twoja kolej.";
 const ANSWER_OR_WRITE = "Twoja kolej. Możesz odpowiedzieć głosem lub napisać.";
 const NOT_SENT = "Wiadomość nie została wysłana. Możesz spróbować ponownie.";
@@ -221,7 +222,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     sentText: string,
   ): void {
     const { text, transcript, conversationId: openId } = this.view();
-    this.#becomeIdle(safety ? "Przeczytaj informację o wsparciu." : YOUR_TURN, {
+    this.#becomeIdle(safety ? READ_SUPPORT : YOUR_TURN, {
       transcript: [
         // Without an open conversation, this exchange starts a new transcript.
         ...(openId ? transcript : []),

@@ -6,6 +6,7 @@ import { CompanionView } from "../companions/CompanionView";
 import { AvatarPortrait } from "../preferences/AvatarPortrait";
 import { studioAvatar } from "../preferences/studioAvatars";
 import type { ConversationView } from "./ConversationRunner";
+import { READ_SUPPORT } from "./ConversationRunner";
 import type { StudioConversation } from "./useConversation";
 
 const phases: Record<ConversationView["phase"], string> = {
@@ -24,8 +25,10 @@ const bars = Array.from({ length: 11 }, (_, index) => ({ animationDelay: `${inde
  * The assistant's character, what it is doing, and the buttons that start and end the conversation.
  */
 export function StudioStage({ conversation }: { conversation: StudioConversation }) {
-  const { runner, view, studio, persona } = conversation;
-  const { phase, caption, spoken, showsCompanion } = view;
+  const { runner, view, studio, persona, safetyAnswer } = conversation;
+  const { phase, caption, spoken, showsCompanion, transcript } = view;
+  // On a phone, the answer from before the user left is below the character, out of sight.
+  const hasKeptAnswer = phase === "idle" && safetyAnswer !== "" && transcript.length === 0;
   const { motion, avatar } = studio.preferences;
   const { isTest } = useSchool().b.school;
   const uiWord = useUiWords(phaseMeanings);
@@ -56,7 +59,7 @@ export function StudioStage({ conversation }: { conversation: StudioConversation
           ))}
         </span>
         <p role="status">
-          {caption}
+          {hasKeptAnswer ? READ_SUPPORT : caption}
           {spoken && <span translate="no">{spoken}</span>}
         </p>
       </div>
