@@ -413,6 +413,37 @@ test.describe("grades for a class of 26 need fewer than 200 presses, and slow sa
   }
 });
 
+test("the end of a name that was typed during a slow save opens no form", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/grades");
+  await press(page, "Dodaj ocenę");
+  await complete(page);
+  const endDisruption = await disruptRequests(page, "/records/grades", "delayed response");
+  await page.keyboard.press("Control+Enter");
+  await expect(page.getByText("Zapisuję…")).toBeVisible();
+  // In the page itself, since the keys must follow each other fast.
+  const pressesSpace = page.evaluate(
+    () =>
+      new Promise<boolean>((resolve) => {
+        const press = (key: string) =>
+          document.activeElement?.dispatchEvent(
+            new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }),
+          ) ?? false;
+        const typing = setInterval(() => {
+          press("a");
+          if (document.querySelector("dialog")) return;
+          clearInterval(typing);
+          resolve(press(" "));
+        }, 20);
+      }),
+  );
+  await endDisruption();
+  expect(await pressesSpace).toBe(false);
+
+  await expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(page.getByLabel("Uczeń", { exact: true })).toBeFocused();
+});
+
 test("an edit that was continued after signing in again keeps others' changes", async ({
   openAs,
   school,

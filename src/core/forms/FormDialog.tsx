@@ -9,6 +9,7 @@ import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
 import type { DraftOptions } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
+import { useIgnoreLateKeys } from "./useIgnoreLateKeys";
 
 interface FormDialogProps extends DraftOptions {
   title: string;
@@ -52,6 +53,8 @@ export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, markedFieldsHint, noCancel, children } = props;
   const { draftKey, detectsConflicts, stored, closesSilently, confidential, findSaved } = props;
+
+  useIgnoreLateKeys(write.busy);
 
   function close() {
     if (write.busy) return;
