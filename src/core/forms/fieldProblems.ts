@@ -48,7 +48,9 @@ export function goToField(field: HTMLElement | null | undefined): void {
     fold.open = true;
     fold = fold.parentElement?.closest("details");
   }
+  // `focus` alone scrolls only to the field. In Safari, the top bar then covers its label.
+  if (isField(field)) {
+    field.labels?.[0]?.scrollIntoView({ block: "nearest", behavior: "instant" });
+  }
   field?.focus();
-  // The field may be just below the top bar, which then covers its label.
-  if (isField(field)) field.labels?.[0]?.scrollIntoView({ block: "nearest" });
 }
