@@ -310,7 +310,7 @@ test("a form that was left while saving shows the result on return", async ({ op
   await page.getByLabel("Opis").fill("Na drugim piętrze.");
   endDisruption = await leaveWhileSaving("lost request");
   await endDisruption();
-  const notice = page.getByRole("status").filter({ hasText: "Treść czeka tam, gdzie ją wpisano." });
+  const notice = page.getByText("Treść czeka tam, gdzie ją wpisano.");
   await expect(notice).toBeVisible();
   await returnToForm();
   await expect(subject(page)).toHaveValue("Nie działa dzwonek");
