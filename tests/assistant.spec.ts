@@ -144,6 +144,7 @@ test("a pupil's call for help survives a reload, and the next user does not see 
   await send();
   await press(page, "Wyloguj");
   await press(page, "Odrzuć zmiany");
+  await press(page, "E-mail i hasło");
   await signInWithPassword(page, "parent");
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await openTutor();
