@@ -141,6 +141,7 @@ export function createApi(
         const { call, result } = store.write(() => {
           const call = createCall(services, http, body, options);
           const write = () => {
+            // Without `before`, `Prepared` is undefined.
             const result = handler(call, prepared as Prepared) ?? { ok: true };
             logActivity(call, options.activity);
             logHistory(call, options.history, result);

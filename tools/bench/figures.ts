@@ -1,6 +1,7 @@
 import type { Person } from "../localSchool";
 import { clientPage } from "../settled";
 import { firstRequests } from "./firstRequests";
+import { archive, classSignsIn, longestWait } from "./longestWait";
 import {
   longestScrollFrame,
   type Measure,
@@ -80,6 +81,16 @@ export const figures: Figure[] = [
     measure: firstRequests(({ largeSchool }) => largeSchool()),
     comparedWith: firstRequests(({ school }) => school),
     goal: 2,
+  },
+  {
+    name: "another user's wait at a large school while a class signs in",
+    measure: longestWait(classSignsIn),
+    goal: 100,
+  },
+  {
+    name: "another user's wait at a large school while the XML archive is sent",
+    measure: longestWait(archive),
+    goal: 500,
   },
   { name: "600 grades are rendered", measure: gradebook("/app/gradebook"), goal: 100 },
   {
