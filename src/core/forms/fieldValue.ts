@@ -42,9 +42,9 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
     const choice = [...field].find(
       (node) => node instanceof HTMLInputElement && node.value === value,
     );
-    if (choice instanceof HTMLInputElement) choice.click();
+    if (choice instanceof HTMLInputElement) press(choice);
   } else if (isCheckbox(field)) {
-    field.click();
+    press(field);
   } else if (field && offers(field, value)) {
     // React ignores a change made through its own wrapper of `value`.
     const property = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value");
@@ -52,6 +52,14 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
     field.dispatchEvent(new Event("input", { bubbles: true }));
     field.dispatchEvent(new Event("change", { bubbles: true }));
   }
+}
+
+/** Presses a checkbox or radio button, even in a form that is locked. */
+function press(field: HTMLInputElement): void {
+  const lock = field.closest<HTMLFieldSetElement>("fieldset:disabled");
+  if (lock) lock.disabled = false;
+  field.click();
+  if (lock) lock.disabled = true;
 }
 
 /** Setting a value that a select doesn't offer would clear it. */
