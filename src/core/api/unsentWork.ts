@@ -9,7 +9,8 @@ interface StorageOptions<Content> {
   storedAs?: string;
   /** Converts content to plain data. Returns undefined for content that must stay in memory. */
   pack?: (content: Content) => unknown;
-  unpack?: (packed: never) => Content;
+  /** Returns undefined for content that the user does not need any more. */
+  unpack?: (packed: never) => Content | undefined;
 }
 
 /** Each function stores one kind of work and returns whether a reload would keep all of it. */
@@ -84,7 +85,10 @@ function readStored<Content>(
 ): [string, Content][] {
   try {
     const packed: [string, never][] = JSON.parse(tabStorage.read(entry) ?? "[]");
-    return packed.map(([key, content]) => [key, unpack ? unpack(content) : content]);
+    return packed.flatMap(([key, content]): [string, Content][] => {
+      const unpacked = unpack ? unpack(content) : content;
+      return unpacked === undefined ? [] : [[key, unpacked]];
+    });
   } catch {
     // Another version of the client stored it.
     return [];

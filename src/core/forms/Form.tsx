@@ -9,7 +9,6 @@ import {
 } from "react";
 import { isUndecided } from "./conflict";
 import { FormContext, type FormWrite } from "./FormContext";
-import { accessFields } from "./fieldAccess";
 import { fieldProblems, goToField, invalidFields, tooLongError } from "./fieldProblems";
 import { type BrowserField, fieldValue, isField, mayBeKept, secretFields } from "./fieldValue";
 import { handleFormKey } from "./formKeys";
@@ -92,7 +91,6 @@ function KeptForm(props: KeptFormProps) {
       return;
     }
     fields.current = sentFields(element);
-    input.prepareWrite(accessFields(element));
     onSubmit(formReader(element));
   }
 
@@ -122,10 +120,9 @@ function KeptForm(props: KeptFormProps) {
         autoComplete="off"
         onSubmit={submit}
         onKeyDown={handleFormKey}
-        onFocusCapture={(event) => {
-          const name = fieldAt(event)?.name;
-          if (name) input.recordInitialValue(accessFields(event.currentTarget), name);
-        }}
+        // Before any change, note what the fields show. Safari gives a pressed checkbox no focus.
+        onPointerDownCapture={input.read}
+        onFocusCapture={input.read}
         onInput={(event) => {
           const { target } = event;
           if (isField(target) && target.form === form.current && target.matches(secretFields))

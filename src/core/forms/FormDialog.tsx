@@ -52,7 +52,15 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, markedFieldsHint, noCancel, children } = props;
-  const { draftKey, detectsConflicts, stored, closesSilently, confidential, findSaved } = props;
+  const {
+    draftKey,
+    detectsConflicts,
+    isOneAnswer,
+    stored,
+    closesSilently,
+    confidential,
+    findSaved,
+  } = props;
 
   useIgnoreLateKeys(write.busy);
 
@@ -69,6 +77,7 @@ export function FormDialog(props: FormDialogProps) {
         onSubmit={onSubmit}
         draftKey={draftKey}
         detectsConflicts={detectsConflicts}
+        isOneAnswer={isOneAnswer}
         stored={stored}
         closesSilently={closesSilently}
         confidential={confidential}

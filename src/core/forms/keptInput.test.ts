@@ -1,100 +1,56 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import type { FieldAccess } from "./fieldAccess";
+import { type Field, SimulatedForm, type Values } from "../testing/SimulatedForm";
+import { tabEntries } from "../testing/tabEntries";
 import type { DraftOptions } from "./keptInput";
 
-let entries: Map<string, string>;
-
 beforeEach(() => {
-  entries = new Map();
   vi.stubGlobal("document", { cookie: "" });
-  vi.stubGlobal("sessionStorage", {
-    getItem: (key: string) => entries.get(key) ?? null,
-    setItem: (key: string, value: string) => entries.set(key, value),
-    removeItem: (key: string) => entries.delete(key),
-  });
+  vi.stubGlobal("sessionStorage", tabEntries());
   return () => vi.unstubAllGlobals();
 });
-
-/** How the fields of a form depend on loaded choices and on each other. */
-interface Behaviour {
-  isOffered?: (name: string, value: string) => boolean;
-  afterFill?: (name: string, values: Map<string, string>) => void;
-}
 
 /** Loads the page; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { dropSavedInput, hasUnsentText, abandonWrite } = await import("./keptInput");
-  const { FormInput } = await import("./FormInput");
-  const { storeUnsentWork } = await import("../api/unsentWork");
-  const { setTabUser } = await import("../api/tabUser");
-
-  /** Opens a form with the server's values. */
-  function open(
-    stored: Record<string, string>,
-    options: Partial<DraftOptions> = {},
-    { isOffered = () => true, afterFill = () => {} }: Behaviour = {},
-  ) {
-    const values = new Map(Object.entries(stored));
-    const fields: FieldAccess = {
-      names: () => [...values.keys()],
-      hasSecretFields: () => false,
-      value: (name) => values.get(name),
-      fill(name, value) {
-        if (!isOffered(name, value)) return;
-        values.set(name, value);
-        input.change(name, value);
-        afterFill(name, values);
-      },
-      conflict: (name, mine) => ({
-        name,
-        label: name,
-        theirText: "",
-        mine,
-        theirs: values.get(name) ?? "",
-      }),
-    };
-    const input = new FormInput("anna", { draftKey: "note 1", ...options }, true);
-    input.attach(fields);
-    input.fill(fields);
-    return {
-      input,
-      shown: () => Object.fromEntries(values),
-      type(name: string, value: string) {
-        input.recordInitialValue(fields, name);
-        values.set(name, value);
-        input.change(name, value);
-        afterFill(name, values);
-      },
-      /** React has rendered the form again. */
-      refill: () => input.fill(fields),
-      /** Sends the form. Its response is lost, or has not arrived yet. */
-      send(how: "lost" | "running") {
-        input.prepareWrite(fields);
-        const operation = { requestId: "1", content: "", body: this.shown() };
-        input.startWrite(operation, new Promise(() => {}), options.findSaved);
-        if (how === "lost") input.keepOperation({ ...operation, unknown: true });
-      },
-      choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
-    };
-  }
+  const page = {
+    ...(await import("../api/apiError")),
+    ...(await import("../api/sentWrites")),
+    ...(await import("../api/tabUser")),
+    ...(await import("../api/unsentWork")),
+    ...(await import("../loading/WriteRunner")),
+    ...(await import("./FormInput")),
+    ...(await import("./keptInput")),
+  };
   return {
-    open,
-    dropSavedInput,
-    hasUnsentText,
-    abandonWrite,
-    setTabUser,
-    storeUnsentWork,
+    ...page,
+    /** Opens a form that shows these values; `fields` says which of them are special. */
+    open(
+      shown: Values,
+      options: Partial<DraftOptions> = {},
+      fields: Record<string, Field> = {},
+      areChoicesLoaded = () => true,
+    ) {
+      const all = Object.entries(shown).map(([name, value]): [string, Field] => [
+        name,
+        { start: () => value, ...fields[name] },
+      ]);
+      return new SimulatedForm(
+        page,
+        "anna",
+        Object.fromEntries(all),
+        { policy: "lockUntilKnown", draftKey: "note 1", ...options },
+        () => ({ entry: undefined, areChoicesLoaded: areChoicesLoaded() }),
+      );
+    },
   };
 }
 
-type Page = Awaited<ReturnType<typeof loadPage>>;
-type OpenForm = ReturnType<Page["open"]>;
+const loseResponse = (form: SimulatedForm) => form.save(async () => "lost");
 
 const before = { title: "Kran", text: "Kapie." };
 
 interface Case extends Pick<DraftOptions, "detectsConflicts" | "onlyChanges"> {
-  act: (form: OpenForm) => void;
+  act: (form: SimulatedForm) => unknown;
   /** The server's values when the form opens again; unchanged by default. */
   later?: Record<string, string>;
   hasArrived?: boolean;
@@ -167,9 +123,9 @@ it.each<[string, Case]>([
     "after a lost response, all fields show what was sent",
     {
       detectsConflicts: true,
-      act(form) {
+      async act(form) {
         form.type("text", "Leje.");
-        form.send("lost");
+        await loseResponse(form);
       },
       later: { title: "Inny kran", text: "Już nie." },
       shows: { title: "Kran", text: "Leje." },
@@ -178,9 +134,9 @@ it.each<[string, Case]>([
   [
     "nothing is restored if the write has arrived after all",
     {
-      act(form) {
+      async act(form) {
         form.type("text", "Leje.");
-        form.send("lost");
+        await loseResponse(form);
       },
       hasArrived: true,
       shows: before,
@@ -199,11 +155,11 @@ it.each<[string, Case]>([
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { detectsConflicts, onlyChanges });
-  act(form);
-  form.input.close();
+  await act(form);
+  form.close();
   const again = open(later, { detectsConflicts, onlyChanges, findSaved: () => hasArrived });
-  expect(again.shown()).toEqual(shows);
-  expect(again.input.conflicts.map(({ name }) => name)).toEqual(conflicts);
+  expect(again.values).toEqual(shows);
+  expect(again.conflicts.map(({ name }) => name)).toEqual(conflicts);
 });
 
 it("doesn't count restored fields as input if the user never changed them", async () => {
@@ -211,34 +167,35 @@ it("doesn't count restored fields as input if the user never changed them", asyn
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
-  form.input.close();
+  form.close();
   const again = open({ title: "Okno", text: "Kapie." });
-  expect(again.shown()).toEqual({ title: "Kran", text: "Leje." });
+  expect(again.values).toEqual({ title: "Kran", text: "Leje." });
   again.type("text", "Kapie.");
-  again.input.close();
+  again.close();
   expect(hasUnsentText("anna")).toBe(false);
 });
 
 it("restores a field whose choices load late, without overwriting the field that it sets", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
-  /** Choosing the grade to correct also sets the weight. */
-  const setsWeight = (name: string, values: Map<string, string>) => {
-    if (name === "corrects") values.set("weight", "3");
+  const fields: Record<string, Field> = {
+    corrects: {
+      offers: (_, areLoaded) => (areLoaded ? ["", "grade 7"] : [""]),
+      sets: () => ({ weight: "3" }),
+    },
   };
-  const fields = { corrects: "", weight: "1" };
-  const form = open(fields, {}, { afterFill: setsWeight });
+  const stored = { corrects: "", weight: "1" };
+  const form = open(stored, {}, fields);
   form.type("corrects", "grade 7");
   form.type("weight", "5");
-  form.input.close();
+  form.close();
 
-  const offered = new Set([""]);
-  const isOffered = (name: string, value: string) => name !== "corrects" || offered.has(value);
-  const again = open(fields, {}, { afterFill: setsWeight, isOffered });
-  expect(again.shown()).toEqual({ corrects: "", weight: "5" });
-  offered.add("grade 7");
-  again.refill();
-  expect(again.shown()).toEqual({ corrects: "grade 7", weight: "5" });
+  let areLoaded = false;
+  const again = open(stored, {}, fields, () => areLoaded);
+  expect(again.values).toEqual({ corrects: "", weight: "5" });
+  areLoaded = true;
+  again.renderAndFill();
+  expect(again.values).toEqual({ corrects: "grade 7", weight: "5" });
 });
 
 it("shows the chosen side of a conflict and keeps what was typed into the other", async () => {
@@ -246,13 +203,13 @@ it("shows the chosen side of a conflict and keeps what was typed into the other"
   setTabUser("anna");
   const form = open(before, { detectsConflicts: true });
   form.type("text", "Leje.");
-  form.input.close();
+  form.close();
   const again = open({ ...before, text: "Już nie." }, { detectsConflicts: true });
   again.type("text", "Leje, i to jak.");
   again.choose("text", "theirs");
-  expect(again.shown().text).toBe("Już nie.");
+  expect(again.values.text).toBe("Już nie.");
   again.choose("text", "mine");
-  expect(again.shown().text).toBe("Leje, i to jak.");
+  expect(again.values.text).toBe("Leje, i to jak.");
 });
 
 it("drops unsent input once a list shows it, even if the form's own `findSaved` doesn't find it", async () => {
@@ -260,8 +217,8 @@ it("drops unsent input once a list shows it, even if the form's own `findSaved` 
   setTabUser("anna");
   const form = open(before, { findSaved: () => false });
   form.type("text", "Leje.");
-  form.send("lost");
-  form.input.close();
+  await loseResponse(form);
+  form.close();
   dropSavedInput("anna", (name) => name === "note 2");
   expect(hasUnsentText("anna")).toBe(true);
   dropSavedInput("anna", (name) => name === "note 1");
@@ -277,13 +234,13 @@ it.each<[string, string[] | undefined, boolean]>([
   setTabUser("anna");
   const form = open(before, { findSaved: () => [{ id: "1" }] });
   form.type("text", "Leje.");
-  form.send("lost");
-  form.input.close();
+  await loseResponse(form);
+  form.close();
   dropSavedInput("anna", () => ids?.map((id) => ({ id })));
   expect(hasUnsentText("anna")).toBe(isUnsent);
 });
 
-it.each<[string, (form: OpenForm) => void, boolean]>([
+it.each<[string, (form: SimulatedForm) => unknown, boolean]>([
   ["is dropped once the list shows it", () => {}, false],
   ["stays if the user has changed it since", (form) => form.type("text", "Cieknie."), true],
 ])("input whose write must not be repeated %s", async (_why, edit, isUnsent) => {
@@ -291,28 +248,30 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
-  form.send("lost");
+  await loseResponse(form);
   abandonWrite("anna", "note 1");
-  form.input.close();
+  form.close();
   const again = open(before);
-  expect({ isLocked: again.input.isLocked, ...again.shown() }).toMatchObject({
+  expect({ isLocked: again.isLocked, ...again.values }).toMatchObject({
     isLocked: false,
     text: "Leje.",
   });
   edit(again);
-  again.input.close();
+  again.close();
   expect(hasUnsentText("anna")).toBe(true);
   dropSavedInput("anna", () => true);
   expect(hasUnsentText("anna")).toBe(isUnsent);
 });
 
-it.each<[string, Partial<DraftOptions>, string, (form: OpenForm) => void, object]>([
+it.each<[string, Partial<DraftOptions>, string, (form: SimulatedForm) => unknown, object]>([
   ["has the typed text", {}, "anna", () => {}, { text: "Leje.", isLocked: false }],
   [
     "is locked if its write was still running",
     {},
     "anna",
-    (form) => form.send("running"),
+    (form) => {
+      void form.save(() => new Promise(() => {}));
+    },
     { text: "Leje.", isLocked: true },
   ],
   [
@@ -329,7 +288,7 @@ it.each<[string, Partial<DraftOptions>, string, (form: OpenForm) => void, object
   first.setTabUser("anna");
   const form = first.open(before, options);
   form.type("text", "Leje.");
-  act(form);
+  await act(form);
   // If a reload would lose input, this returns false, and the browser asks the user first.
   expect(first.storeUnsentWork()).toBe(!options.confidential);
 
@@ -337,7 +296,20 @@ it.each<[string, Partial<DraftOptions>, string, (form: OpenForm) => void, object
   second.setTabUser(person);
   const isUnsent = second.hasUnsentText(person);
   const again = second.open(before, options);
-  expect({ isUnsent, text: again.shown().text, isLocked: again.input.isLocked }).toMatchObject(
-    expected,
-  );
+  expect({ isUnsent, text: again.values.text, isLocked: again.isLocked }).toMatchObject(expected);
+});
+
+it("restores input that the client's last version has stored", async () => {
+  const stored = {
+    fields: [["text", "Leje."]],
+    shown: Object.entries({ title: "Kran", text: "Leje." }),
+    bases: [["text", "Kapie."]],
+  };
+  sessionStorage.setItem("vs_user", "anna");
+  sessionStorage.setItem("vs_unsent:forms", JSON.stringify([["note 1", stored]]));
+  const { open, setTabUser } = await loadPage();
+  setTabUser("anna");
+  const form = open({ title: "Okno", text: "Już nie." }, { detectsConflicts: true });
+  expect(form.values).toEqual({ title: "Okno", text: "Leje." });
+  expect(form.conflicts).toMatchObject([{ name: "text", theirs: "Już nie." }]);
 });

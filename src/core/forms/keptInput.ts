@@ -20,6 +20,8 @@ export interface DraftOptions {
    * compared with the server's newest values; where both sides changed a field, the user decides.
    */
   detectsConflicts?: boolean;
+  /** The fields belong together: once one is changed, all count as the user's values. */
+  isOneAnswer?: boolean;
   /**
    * With `detectsConflicts`: the stored data that the form shows. When it changes, React replaces
    * the form, which keeps the user's input and looks for conflicts.
@@ -45,14 +47,17 @@ export interface DraftOptions {
   onFoundSaved?: () => void;
 }
 
+/** The last known value of one field. */
+export interface KeptValue {
+  value: string;
+  /** Only if the user has changed the field: its value before that. */
+  before?: string;
+}
+
 /** What is kept of one form: its unsent input and the state of its write. */
 export interface KeptForm {
-  /** The fields that the user changed, by name. */
-  fields: Map<string, string>;
-  /** The last known values of all fields, by name and in the form's order. */
-  shown: Map<string, string>;
-  /** The server's value of each changed or sent field, by name. */
-  bases: Map<string, string>;
+  /** All fields by name, in the form's order. */
+  values: Map<string, KeptValue>;
   operation?: Operation;
   /**
    * A write that may have arrived but must not be repeated, since the user checks the result
@@ -63,38 +68,60 @@ export interface KeptForm {
   outcome?: Promise<unknown>;
   findSaved?: DraftOptions["findSaved"];
   confidential?: boolean;
-  /** Brings `fields` and `shown` up to date while the form is open. */
+  /** Brings `values` up to date while the form is open. */
   read?: () => void;
 }
 
 interface PackedForm extends Pick<KeptForm, "operation" | "leftBehind"> {
+  values: [string, KeptValue][];
+}
+
+/** What a tab has stored that was open during the last update of the client. */
+interface EarlierForm extends Pick<KeptForm, "operation" | "leftBehind"> {
+  /** The changed fields. */
   fields: [string, string][];
+  /** All fields. */
   shown: [string, string][];
+  /** The server's values of the changed fields. */
   bases: [string, string][];
 }
+
+export const isChanged = ({ value, before }: KeptValue) => before !== undefined && value !== before;
+
+/** Whether the user has changed any field. */
+export const hasChanges = ({ values }: KeptForm) => [...values.values()].some(isChanged);
 
 export const keptForms = unsentWork<KeptForm>({
   storedAs: "forms",
   pack(content): PackedForm | undefined {
-    if (content.confidential) return undefined;
     content.read?.();
-    const { fields, shown, bases, operation, leftBehind, outcome } = content;
+    const { values, operation, leftBehind, outcome, confidential } = content;
+    if (confidential || operation?.hasSecrets || leftBehind?.hasSecrets) return undefined;
     return {
       leftBehind,
-      fields: [...fields],
-      shown: [...shown],
-      bases: [...bases],
+      values: [...values],
       // After a reload, the response can't be received any more.
       operation: operation && { ...operation, unknown: outcome ? true : operation.unknown },
     };
   },
-  unpack: ({ fields, shown, bases, ...operations }: PackedForm) => ({
-    fields: new Map(fields),
-    shown: new Map(shown),
-    bases: new Map(bases),
-    ...operations,
-  }),
+  unpack(packed: PackedForm | EarlierForm): KeptForm | undefined {
+    const values = new Map("values" in packed ? packed.values : valuesOf(packed));
+    const { operation, leftBehind } = packed;
+    const isUnsent = hasChanges({ values }) || operation?.unknown;
+    return isUnsent ? { values, operation, leftBehind } : undefined;
+  },
 });
+
+function valuesOf({ fields, shown, bases }: EarlierForm): [string, KeptValue][] {
+  const before = new Map(bases);
+  return [
+    ...shown.map(([name, value]): [string, KeptValue] => [name, { value }]),
+    ...fields.map(([name, value]): [string, KeptValue] => [
+      name,
+      { value, before: before.get(name) ?? "" },
+    ]),
+  ];
+}
 
 /** Whether a form has unsent input. */
 export const hasKeptInput = (userId: string, draftKey: string) =>
@@ -104,7 +131,10 @@ export const hasKeptInput = (userId: string, draftKey: string) =>
 export const hasUnsentText = (userId: string) =>
   hasOtherUnsentWork() ||
   // Don't count pending writes of forms without fields, such as a confirmation.
-  keptForms.keys(userId).some((draftKey) => keptForms.read(userId, draftKey)?.fields.size);
+  keptForms.keys(userId).some((draftKey) => {
+    const content = keptForms.read(userId, draftKey);
+    return content && hasChanges(content);
+  });
 
 /** Call this once the list shows that the server has the form's content. */
 export const dropInput = keptForms.drop;
@@ -114,7 +144,8 @@ type FindSaved = NonNullable<DraftOptions["findSaved"]>;
 /** Whether the server has what the last write sent, as far as `findSaved` can tell. */
 export function isOnServer(content: KeptForm, findSaved?: FindSaved): boolean {
   const operation = content.operation ?? content.leftBehind;
-  if (!operation?.unknown) return false;
+  // The response to a running write will tell.
+  if (!operation?.unknown || content.outcome) return false;
   const found = findSaved?.(operation.body);
   if (typeof found !== "object") return found === true;
   // An equal entry that did not exist before the write must be the one that it created.
@@ -160,10 +191,9 @@ export function prefillForm(
   draftKey: string,
   fields: Record<string, string>,
 ): void {
-  const found = keptForms.read(userId, draftKey);
-  const filled = new Map([...(found?.fields ?? []), ...Object.entries(fields)]);
-  const { shown = new Map(), bases = new Map() } = found ?? {};
-  keptForms.keep(userId, draftKey, { fields: filled, shown, bases });
+  const values = new Map(keptForms.read(userId, draftKey)?.values);
+  for (const [name, value] of Object.entries(fields)) values.set(name, { value, before: "" });
+  keptForms.keep(userId, draftKey, { values });
 }
 
 /**

@@ -9,14 +9,10 @@ import { useForm } from "./FormContext";
 export function useFormValue<T>(name: string, start: T, label = ""): [T, (value: T) => void] {
   const { input } = useForm();
   const [value, setValue] = useState<T>(() => {
-    const kept = input.openValue(name, label, JSON.stringify(start), fill);
+    const show = (text: string) => setValue(JSON.parse(text));
+    const kept = input.openValue(name, label, JSON.stringify(start), show);
     return kept === undefined ? start : JSON.parse(kept);
   });
-
-  function fill(text: string): void {
-    input.change(name, text);
-    setValue(JSON.parse(text));
-  }
 
   return [
     value,

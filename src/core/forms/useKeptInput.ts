@@ -34,14 +34,6 @@ export function useKeptInput(
   const [conflicts, setConflicts] = useState<readonly Conflict[]>([]);
   const latest = useEffectEvent(() => ({ write, options, school, restart }));
 
-  /**
-   * Once the outcome is known, restarts a form with `detectsConflicts`, which then compares the
-   * sent values with the server's newest ones.
-   */
-  const restartToCompare = useEffectEvent(() => {
-    if (options.detectsConflicts && !input.operation?.unknown) restart();
-  });
-
   useLayoutEffect(() => {
     const operation = () => latest().write.operation?.();
     const writeCallbacks = {
@@ -52,7 +44,7 @@ export function useKeptInput(
         input.keepOperation(operation());
         // The form was closed in the meantime, so show the error in a notice.
         if (!form.current) latest().school?.toast(LEFT_UNCONFIRMED);
-        else if (input.isLocked) restartToCompare();
+        else if (input.isLocked && input.needsRestart) latest().restart();
       },
     };
     const state = (): InputState => {
@@ -94,7 +86,7 @@ export function useKeptInput(
     // React must have finished rendering before it gets more input events.
     queueMicrotask(() => {
       if (!form.current) return;
-      input.fill(accessFields(form.current));
+      input.fill();
       setConflicts(input.conflicts);
     });
   });
@@ -109,7 +101,7 @@ export function useKeptInput(
           failed() {},
         });
         if (isDone) latest().options.onFoundSaved?.();
-        else restartToCompare();
+        else if (input.needsRestart) latest().restart();
       }
       const { operation } = input;
       if (operation) latest().write.resume?.(operation);
@@ -117,8 +109,7 @@ export function useKeptInput(
   }, [input]);
 
   function choose(name: string, side: ConflictSide): void {
-    if (!form.current) return;
-    input.choose(accessFields(form.current), name, side);
+    input.choose(name, side);
     setConflicts(input.conflicts);
     write.showError("");
   }

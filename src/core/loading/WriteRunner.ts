@@ -39,6 +39,8 @@ export interface Operation {
   body: object;
   /** The response was lost, so the server may have carried out this write. */
   unknown?: boolean;
+  /** The form has password fields, so the body must not be stored. */
+  hasSecrets?: boolean;
   /**
    * The ids of entries that had the same content before this write was sent. Undefined if the
    * screen's list was not loaded yet.

@@ -32,6 +32,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
       onClose={onClose}
       draftKey={draftKey}
       detectsConflicts={isDecision}
+      isOneAnswer={isDecision}
       closesSilently
       submit={{ label: "Potwierdź operację" }}
     >
