@@ -1,4 +1,4 @@
-import { hasUnsentText } from "../core/forms/keptInput";
+import { hasUnsentWork } from "../core/api/unsentWork";
 import { Avatar } from "../core/kit/Avatar";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
@@ -12,7 +12,7 @@ export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
   const { busy, error, run } = useAction();
   const leave = async () => {
-    const hasUnsentElsewhere = hasUnsentText(user.id);
+    const hasUnsentElsewhere = hasUnsentWork();
     if (await confirmLeave(undefined, { signsOut: true, hasUnsentElsewhere })) await signOut();
   };
 

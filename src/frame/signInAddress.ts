@@ -1,7 +1,6 @@
 import { tabStorage } from "../core/api/tabStorage";
 import { isSignedIn, isTabUser } from "../core/api/tabUser";
-import { storeUnsentWork } from "../core/api/unsentWork";
-import { hasUnsentText } from "../core/forms/keptInput";
+import { hasUnsentWork } from "../core/api/unsentWork";
 import { stripLocalePrefix } from "../core/locale/locale";
 import type { Bootstrap } from "../core/school/bootstrap";
 
@@ -22,8 +21,7 @@ function codesFor({ school, user }: Bootstrap): string | undefined {
   // After signing out, the next user of this tab may be someone else.
   if (user.role !== "STUDENT" || !isTabUser(user.id)) return undefined;
   const isTakingExam = stripLocalePrefix(location.pathname) === "/app/exams";
-  // Without a session, `storeUnsentWork` stores nothing, and reports what is only in memory.
-  if (!isTakingExam && !hasUnsentText(user.id) && storeUnsentWork()) return undefined;
+  if (!isTakingExam && !hasUnsentWork()) return undefined;
   return String(new URLSearchParams({ school: school.code, student: user.id }));
 }
 

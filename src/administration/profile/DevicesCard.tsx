@@ -66,7 +66,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
         type="button"
         className="button"
         disabled={busy}
-        onClick={() => run(() => signOutEverywhere(b.user.id))}
+        onClick={() => run(() => signOutEverywhere())}
       >
         Wyloguj wszystkie urządzenia
       </button>

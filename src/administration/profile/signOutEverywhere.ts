@@ -1,5 +1,5 @@
 import { clearTabUser } from "../../core/api/tabUser";
-import { hasUnsentText } from "../../core/forms/keptInput";
+import { hasUnsentWork } from "../../core/api/unsentWork";
 import { currentLocale, localePath } from "../../core/locale/locale";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { endAllSignInSessions } from "./accountRequests";
@@ -7,8 +7,8 @@ import { endAllSignInSessions } from "./accountRequests";
 /**
  * Ends all sessions of the user, including this one, unless the user wants to keep unsent input.
  */
-export async function signOutEverywhere(userId: string): Promise<void> {
-  const hasUnsentElsewhere = hasUnsentText(userId);
+export async function signOutEverywhere(): Promise<void> {
+  const hasUnsentElsewhere = hasUnsentWork();
   if (!(await confirmLeave(undefined, { signsOut: true, hasUnsentElsewhere }))) return;
   await endAllSignInSessions();
   clearTabUser();

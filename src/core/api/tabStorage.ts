@@ -49,7 +49,13 @@ export const tabStorage = {
     unstored.delete(key);
     attempt(() => storageOf(key).removeItem(key));
   },
-  /** Whether a reload would keep all unsent work that these entries have. */
+  /** All entries with unsent work, whether their screens' code is loaded or not. */
+  unsentWork(): Map<UserEntry, string> {
+    const stored = attempt(() => Object.keys(storageOf("vs_unsent:"))) ?? [];
+    const keys = [...stored, ...unstored.keys()].filter(isUnsentWork);
+    return new Map(keys.map((key) => [key, tabStorage.read(key) ?? ""]));
+  },
+  /** Whether a reload would keep all of it. */
   storesUnsentWork: () => ![...unstored.keys()].some(isUnsentWork),
   clearUser() {
     unstored.clear();
@@ -61,9 +67,7 @@ export const tabStorage = {
    * A screen reads it when its code loads, perhaps after the same user has signed in again.
    */
   withdrawUser() {
-    for (const key of attempt(() => Object.keys(storageOf("vs_unsent:"))) ?? [])
-      if (isUnsentWork(key)) unstored.set(key, tabStorage.read(key) ?? "");
-    const unsent = [...unstored].filter(([key]) => isUnsentWork(key));
+    const unsent = tabStorage.unsentWork();
     tabStorage.clearUser();
     for (const [key, text] of unsent) unstored.set(key, text);
   },

@@ -56,14 +56,18 @@ it("removes everything at sign-out, even if a callback fails or a form closes la
 it("keeps unsent work if the session has ended before its screen opens after a reload", async () => {
   /** The screen's code loads when it opens. */
   const openScreen = async () => {
-    const { unsentWork, storeUnsentWork } = await import("./unsentWork");
-    return { ...unsentWork<string>({ storedAs: "tickets" }), storeUnsentWork };
+    const { unsentWork } = await import("./unsentWork");
+    return unsentWork<string>({ storedAs: "tickets", isUnsent: (text) => text !== "" });
   };
+  const wouldReloadKeepAll = async () => (await import("./unsentWork")).storeUnsentWork();
+  const hasUnsentWork = async () => (await import("./unsentWork")).hasUnsentWork();
   const first = await loadPage();
   first.setTabUser("anna");
   const typed = await openScreen();
+  typed.keep("anna", "empty ticket", "");
+  expect(await hasUnsentWork()).toBe(false);
   typed.keep("anna", "ticket", "Cieknie kran");
-  expect(typed.storeUnsentWork()).toBe(true);
+  expect(await wouldReloadKeepAll()).toBe(true);
 
   const second = await loadPage();
   // The first request and the live updates report the end of the session.
@@ -71,11 +75,12 @@ it("keeps unsent work if the session has ended before its screen opens after a r
   await second.expireSession();
   expect(JSON.stringify(sessionStorage)).not.toContain("kran");
   // The browser asks before another reload.
-  expect((await import("./unsentWork")).storeUnsentWork()).toBe(false);
+  expect(await wouldReloadKeepAll()).toBe(false);
   second.setTabUser("anna");
 
   const third = await loadPage();
   third.setTabUser("anna");
+  expect(await hasUnsentWork(), "of a screen whose code is not loaded").toBe(true);
   expect((await openScreen()).read("anna", "ticket")).toBe("Cieknie kran");
   await third.expireSession();
   third.setTabUser("ewa");

@@ -11,17 +11,29 @@ interface StorageOptions<Content> {
   pack?: (content: Content) => unknown;
   /** Returns undefined for content that the user does not need any more. */
   unpack?: (packed: never) => Content | undefined;
+  /** Whether signing out asks before the content is lost. By default, it always does. */
+  isUnsent?: (content: Content) => boolean;
 }
 
-/** Each function stores one kind of work and returns whether a reload would keep all of it. */
-const stores = new Set<() => boolean>();
+/** One kind of work whose code is loaded. */
+interface Kind {
+  /** Returns whether a reload would keep all of it. */
+  store: () => boolean;
+  hasUnsent: () => boolean;
+}
+
+const kinds = new Set<Kind>();
+
+/** The last part is true for content that is not unsent. */
+type StoredEntry = [key: string, content: never, isDone?: boolean];
 
 /**
  * Keeps what the user has typed but not sent. It survives the end of their session and is never
  * shown to anyone else. Call this once for each kind of form, at module level. In the functions
  * that it returns, `key` identifies the form.
  */
-export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<Content> = {}) {
+export function unsentWork<Content>(options: StorageOptions<Content> = {}) {
+  const { storedAs, pack, unpack, isUnsent = () => true } = options;
   const entry = storedAs && (`vs_unsent:${storedAs}` as const);
   const kept = new Map<string, Content>(entry ? readStored(entry, unpack) : []);
   const listeners = new Listeners();
@@ -37,13 +49,13 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
     // Without a session, the browser's storage gets no user data.
     if (!isSignedIn()) return kept.size === 0 || tabStorage.read(entry) !== undefined;
     const packed = [...kept]
-      .map(([key, content]) => [key, pack ? pack(content) : content] as const)
+      .map(([key, content]) => [key, pack ? pack(content) : content, !isUnsent(content)] as const)
       .filter(([, content]) => content !== undefined);
     if (!packed.length) tabStorage.remove(entry);
     const isStored = !packed.length || tabStorage.write(entry, JSON.stringify(packed));
     return isStored && packed.length === kept.size;
   }
-  stores.add(store);
+  kinds.add({ store, hasUnsent: () => [...kept.values()].some(isUnsent) });
 
   onUserLeft(() => {
     kept.clear();
@@ -77,20 +89,38 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<C
 
 /** Stores all unsent work; returns whether a reload would keep everything. */
 export const storeUnsentWork = () =>
-  [...stores].map((store) => store()).every(Boolean) && tabStorage.storesUnsentWork();
+  [...kinds].map(({ store }) => store()).every(Boolean) && tabStorage.storesUnsentWork();
+
+/** Whether the user would lose anything by signing out. */
+export function hasUnsentWork(): boolean {
+  if ([...kinds].some(({ hasUnsent }) => hasUnsent())) return true;
+  // After a reload, the code of a screen is not loaded until it opens.
+  storeUnsentWork();
+  const stored = [...tabStorage.unsentWork().values()].flatMap(storedEntries);
+  return stored.some(([, , isDone]) => !isDone);
+}
 
 function readStored<Content>(
   entry: Parameters<typeof tabStorage.read>[0],
   unpack: StorageOptions<Content>["unpack"],
 ): [string, Content][] {
   try {
-    const packed: [string, never][] = JSON.parse(tabStorage.read(entry) ?? "[]");
-    return packed.flatMap(([key, content]): [string, Content][] => {
-      const unpacked = unpack ? unpack(content) : content;
-      return unpacked === undefined ? [] : [[key, unpacked]];
-    });
+    return storedEntries(tabStorage.read(entry) ?? "").flatMap(
+      ([key, content]): [string, Content][] => {
+        const unpacked = unpack ? unpack(content) : content;
+        return unpacked === undefined ? [] : [[key, unpacked]];
+      },
+    );
   } catch {
     // Another version of the client stored it.
+    return [];
+  }
+}
+
+function storedEntries(text: string): StoredEntry[] {
+  try {
+    return JSON.parse(text);
+  } catch {
     return [];
   }
 }

@@ -163,7 +163,7 @@ it.each<[string, Case]>([
 });
 
 it("doesn't count restored fields as input if the user never changed them", async () => {
-  const { open, hasUnsentText, setTabUser } = await loadPage();
+  const { open, hasUnsentWork, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
@@ -172,7 +172,7 @@ it("doesn't count restored fields as input if the user never changed them", asyn
   expect(again.values).toEqual({ title: "Kran", text: "Leje." });
   again.type("text", "Kapie.");
   again.close();
-  expect(hasUnsentText("anna")).toBe(false);
+  expect(hasUnsentWork()).toBe(false);
 });
 
 it("restores a field whose choices load late, without overwriting the field that it sets", async () => {
@@ -213,16 +213,16 @@ it("shows the chosen side of a conflict and keeps what was typed into the other"
 });
 
 it("drops unsent input once a list shows it, even if the form's own `findSaved` doesn't find it", async () => {
-  const { open, dropSavedInput, hasUnsentText, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentWork, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { findSaved: () => false });
   form.type("text", "Leje.");
   await loseResponse(form);
   form.close();
   dropSavedInput("anna", (name) => name === "note 2");
-  expect(hasUnsentText("anna")).toBe(true);
+  expect(hasUnsentWork()).toBe(true);
   dropSavedInput("anna", (name) => name === "note 1");
-  expect(hasUnsentText("anna")).toBe(false);
+  expect(hasUnsentWork()).toBe(false);
 });
 
 it.each<[string, string[] | undefined, boolean]>([
@@ -230,21 +230,21 @@ it.each<[string, string[] | undefined, boolean]>([
   ["counts as sent if the list has another equal entry", ["1", "2"], false],
   ["stays unsent if the list can't be loaded", undefined, true],
 ])("a new entry whose response was lost %s", async (_why, ids, isUnsent) => {
-  const { open, dropSavedInput, hasUnsentText, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentWork, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { findSaved: () => [{ id: "1" }] });
   form.type("text", "Leje.");
   await loseResponse(form);
   form.close();
   dropSavedInput("anna", () => ids?.map((id) => ({ id })));
-  expect(hasUnsentText("anna")).toBe(isUnsent);
+  expect(hasUnsentWork()).toBe(isUnsent);
 });
 
 it.each<[string, (form: SimulatedForm) => unknown, boolean]>([
   ["is dropped once the list shows it", () => {}, false],
   ["stays if the user has changed it since", (form) => form.type("text", "Cieknie."), true],
 ])("input whose write must not be repeated %s", async (_why, edit, isUnsent) => {
-  const { open, dropSavedInput, hasUnsentText, abandonWrite, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentWork, abandonWrite, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
@@ -258,9 +258,9 @@ it.each<[string, (form: SimulatedForm) => unknown, boolean]>([
   });
   edit(again);
   again.close();
-  expect(hasUnsentText("anna")).toBe(true);
+  expect(hasUnsentWork()).toBe(true);
   dropSavedInput("anna", () => true);
-  expect(hasUnsentText("anna")).toBe(isUnsent);
+  expect(hasUnsentWork()).toBe(isUnsent);
 });
 
 it.each<[string, Partial<DraftOptions>, string, (form: SimulatedForm) => unknown, object]>([
@@ -294,7 +294,7 @@ it.each<[string, Partial<DraftOptions>, string, (form: SimulatedForm) => unknown
 
   const second = await loadPage();
   second.setTabUser(person);
-  const isUnsent = second.hasUnsentText(person);
+  const isUnsent = second.hasUnsentWork();
   const again = second.open(before, options);
   expect({ isUnsent, text: again.values.text, isLocked: again.isLocked }).toMatchObject(expected);
 });

@@ -1,4 +1,3 @@
-import { hasOtherUnsentWork } from "../api/otherUnsentWork";
 import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/WriteRunner";
 
@@ -93,6 +92,8 @@ export const hasChanges = ({ values }: KeptForm) => [...values.values()].some(is
 
 export const keptForms = unsentWork<KeptForm>({
   storedAs: "forms",
+  // A pending write of a form without fields, such as a confirmation, has no text to lose.
+  isUnsent: hasChanges,
   pack(content): PackedForm | undefined {
     content.read?.();
     const { values, operation, leftBehind, outcome, confidential } = content;
@@ -126,15 +127,6 @@ function valuesOf({ fields, shown, bases }: EarlierForm): [string, KeptValue][] 
 /** Whether a form has unsent input. */
 export const hasKeptInput = (userId: string, draftKey: string) =>
   keptForms.read(userId, draftKey) !== undefined;
-
-/** Whether any form or other input, on this screen or another one, is unsent. */
-export const hasUnsentText = (userId: string) =>
-  hasOtherUnsentWork() ||
-  // Don't count pending writes of forms without fields, such as a confirmation.
-  keptForms.keys(userId).some((draftKey) => {
-    const content = keptForms.read(userId, draftKey);
-    return content && hasChanges(content);
-  });
 
 /** Call this once the list shows that the server has the form's content. */
 export const dropInput = keptForms.drop;

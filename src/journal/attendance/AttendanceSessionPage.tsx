@@ -51,6 +51,7 @@ const drafts = unsentWork<Draft>({
   storedAs: "attendance",
   // After a page reload, the register is fetched again.
   pack: ({ register, ...draft }) => draft,
+  isUnsent: ({ outcome }) => !outcome,
 });
 
 /** The last lesson with unsaved rows, for example after a page reload. */

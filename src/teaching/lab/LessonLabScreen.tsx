@@ -28,7 +28,7 @@ import {
 import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
 import "./LessonLabScreen.css";
 
-const ideas = unsentWork<LessonIdea>({ storedAs: "lesson-lab" });
+const ideas = unsentWork<LessonIdea>({ storedAs: "lesson-lab", isUnsent: isBegun });
 
 /** Takes a teacher in three steps from an idea to a private draft. */
 export function LessonLabScreen() {

@@ -32,9 +32,10 @@ interface FilledForm {
   savedIn?: string;
 }
 
-const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
+const isUnsent = ({ savedIn }: FilledForm) => savedIn === undefined;
+const filledForms = unsentWork<FilledForm>({ storedAs: "documents", isUnsent });
 /** Confidential documents and those for specialists are only kept in memory, never in storage. */
-const confidentialForms = unsentWork<FilledForm>();
+const confidentialForms = unsentWork<FilledForm>({ isUnsent });
 
 /** One document: its form, and beside it a preview of the printed sheet. */
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {

@@ -13,7 +13,11 @@ import "./AvatarWorkshop.css";
 
 type Config = AvatarProfile["config"];
 
-const unsavedAvatars = unsentWork<Config>({ storedAs: "avatar" });
+const unsavedAvatars = unsentWork<Config>({
+  storedAs: "avatar",
+  // It may be equal to the saved one.
+  isUnsent: () => false,
+});
 
 interface AvatarWorkshopProps {
   profile: AvatarProfile;
