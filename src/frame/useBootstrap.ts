@@ -29,6 +29,7 @@ export function useBootstrap() {
   const responses = useRef(0);
   /** The page came from the browser's cache, and the server has not confirmed the user yet. */
   const isFromCache = useRef(false);
+  const isSigningOut = useRef(false);
 
   const stop = useCallback((reason: "signedOut" | "otherUser") => {
     // A screen can delay this while it shows something that the user can't read anywhere else.
@@ -114,6 +115,9 @@ export function useBootstrap() {
 
   useEffect(() => {
     const expire = () => {
+      // The live stream may report it before `signOut` has its response. An expired session would
+      // keep the user's unsent input, and the sign-in page would know their codes.
+      if (isSigningOut.current) return;
       void stop("signedOut");
       void expireSession();
     };
@@ -122,14 +126,17 @@ export function useBootstrap() {
   }, [stop]);
 
   const signOut = useCallback(async () => {
+    isSigningOut.current = true;
     try {
       await apiSend("/auth/logout", {});
     } catch (failure) {
       // If the session has already ended, only the screen has to close.
       if (!isSignedOut(failure)) throw failure;
+    } finally {
+      isSigningOut.current = false;
     }
-    // The request has cleared the user's data, unless the live stream reported the end of the
-    // session first.
+    // The request has cleared the user's data, unless another one reported the end of the session
+    // first.
     if (isTabUser(userId.current)) clearTabUser();
     setSignInState("signedOut");
   }, []);
