@@ -143,6 +143,8 @@ test("a pupil's call for help survives a reload, and the next user does not see 
   const releaseAnswer = await disruptRequests(page, "/ai/chat", "delayed response");
   await send();
   await press(page, "Wyloguj");
+  await press(page, "Odrzuć zmiany");
+  await press(page, "E-mail i hasło");
   await signInWithPassword(page, "parent");
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await openTutor();

@@ -77,7 +77,9 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
 });
 
 test("signing out leaves nothing of the school in the browser's cache", async ({ openAs }) => {
-  const page = await openAs("teacher", "/app/grades");
+  const page = await openAs("teacher", "/app");
+  await expect(menu(page)).toBeVisible();
+  await page.goto("/app/grades");
   await expect(page.getByRole("table")).toBeVisible();
   await press(page, "Wyloguj");
   await expect(page).toHaveURL("/logowanie");
@@ -96,6 +98,12 @@ test("signing out leaves nothing of the school in the browser's cache", async ({
     ),
   );
   expect([...new Set(cached)]).toEqual(["nothing"]);
+
+  await page.context().setOffline(true);
+  await goBack(page);
+  await expect(page).toHaveURL("/app");
+  await expect(page.getByRole("heading", { name: "Połączmy się ponownie" })).toBeVisible();
+  await expect(menu(page)).toBeHidden();
 });
 
 test("a tab stops working when another user signs in", async ({ openAs, signIn }) => {
