@@ -131,7 +131,7 @@ it("resets a forgotten password by a link that works once", async () => {
 it("sends the mail after the response, whose time would otherwise tell who has an account", async () => {
   const { folder } = school.store.mails;
   const before = readdirSync(folder()).length;
-  const outgoing = new EventEmitter();
+  const outgoing = Object.assign(new EventEmitter(), { closed: false });
   const request = {
     method: "POST",
     headers: { "Content-Type": "application/json" },
@@ -142,6 +142,10 @@ it("sends the mail after the response, whose time would otherwise tell who has a
   expect(readdirSync(folder())).toHaveLength(before);
   outgoing.emit("close");
   expect(readdirSync(folder())).toHaveLength(before + 1);
+
+  outgoing.closed = true;
+  await school.app.request("/api/v1/auth/request-reset", request, { outgoing });
+  expect(readdirSync(folder()), "the browser has gone away").toHaveLength(before + 2);
 });
 
 it("sends at most five mails an hour to an address, without text that a stranger may have typed", async () => {

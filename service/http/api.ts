@@ -243,8 +243,8 @@ function logHistory<Param extends string>(
  */
 function afterResponse({ env }: Context, work: () => void): void {
   const { outgoing }: { outgoing?: ServerResponse } = env ?? {};
-  // Without a port, there is no connection to wait for.
-  if (outgoing) outgoing.once("close", work);
+  // Without a port, there is no connection to wait for. A client that has gone away has closed it.
+  if (outgoing && !outgoing.closed) outgoing.once("close", work);
   else work();
 }
 
