@@ -7,5 +7,7 @@ import { hashSecretAsync } from "./secrets";
  */
 export const hashTyped =
   (field: string) =>
-  ({ body }: Pick<Call, "body">): Promise<string> =>
-    hashSecretAsync(String(body[field]));
+  ({ body }: Pick<Call, "body">): Promise<string> => {
+    const typed = body[field];
+    return hashSecretAsync(typeof typed === "string" ? typed : "");
+  };

@@ -23,6 +23,14 @@ it.each([
   ["an unknown address", "GET", "/nothing/here", undefined, 404, "NOT_FOUND"],
   ["an unknown record kind", "GET", "/records/constructor", undefined, 404, "NOT_FOUND"],
   ["an invalid requestId", "POST", "/records/tickets", { requestId: 7 }, 400, "INVALID_DATA"],
+  [
+    "a password that can't become a text",
+    "POST",
+    "/public/register",
+    { password: { toString: 1 } },
+    400,
+    "INVALID_DATA",
+  ],
 ])("rejects %s with a message for the user", async (_why, method, path, body, status, code) => {
   const teacher = await school.as("teacher");
   const response = await teacher.send(method, path, body);
