@@ -127,13 +127,14 @@ it("excuses an absence from the start if an excuse for its day is already accept
       pupils.map((studentId) => ({ studentId, status, minutes: 0, version })),
       { lessonId: later.body.id },
     );
-  const statuses = async () => {
+  const entries = async () => {
     const list: { items: SchoolRecord<AttendanceEntry>[] } = (
       await teacher.get("/records/attendance")
     ).body;
-    const entries = list.items.filter(({ data }) => data.lessonId === later.body.id);
-    return [ill, healthy].map((id) => entries.find((one) => one.studentId === id)?.data.status);
+    const ofLesson = list.items.filter(({ data }) => data.lessonId === later.body.id);
+    return [ill, healthy].map((id) => ofLesson.find((one) => one.studentId === id));
   };
+  const statuses = async () => (await entries()).map((entry) => entry?.data.status);
   await mark("Nieobecny", null);
   expect(await statuses()).toEqual(["Usprawiedliwiony", "Nieobecny"]);
   expect((await mark("Nieobecny", null)).status, "sent again after a lost response").toBe(200);
@@ -142,4 +143,8 @@ it("excuses an absence from the start if an excuse for its day is already accept
 
   await mark("Nieobecny", 2, [ill]);
   expect(await statuses(), "a teacher's correction stands").toEqual(["Nieobecny", "Nieobecny"]);
+  const [entry] = await entries();
+  const note = { version: 3, reason: "Notatka", data: { ...entry?.data, note: "Wagary" } };
+  expect((await teacher.send("PATCH", `/records/attendance/${entry?.id}`, note)).status).toBe(200);
+  expect(await statuses(), "also after a note").toEqual(["Nieobecny", "Nieobecny"]);
 });

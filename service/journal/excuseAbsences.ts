@@ -1,3 +1,4 @@
+import { absentStatuses } from "../../src/journal/records/recordOptions";
 import type { Call } from "../http/call";
 import { isKind, type StoredRecord } from "../store/records";
 import { changeRecord } from "./records/changeRecord";
@@ -14,7 +15,8 @@ export function excuseAbsences(call: Call, excuse: Excuse): void {
 
 /**
  * Excuses an absence that was entered after the decision, such as on the same day's later lessons.
- * `before` is the entry before its change: staff who make an excused absence unexcused mean it.
+ * `before` is the entry before its change. If that was an absence, too, staff have made it unexcused
+ * on purpose, and it stays so.
  */
 export function excuseNewAbsence(
   call: Call,
@@ -22,9 +24,9 @@ export function excuseNewAbsence(
   before?: StoredRecord,
 ): StoredRecord {
   if (!isKind(entry, "attendance") || entry.data.status !== "Nieobecny") return entry;
-  const wasExcused =
-    before && isKind(before, "attendance") && before.data.status === "Usprawiedliwiony";
-  return !wasExcused && isCovered(call, entry) ? setExcused(call, entry) : entry;
+  const wasAbsent =
+    before && isKind(before, "attendance") && absentStatuses.includes(before.data.status);
+  return !wasAbsent && isCovered(call, entry) ? setExcused(call, entry) : entry;
 }
 
 /** Whether an accepted excuse covers the entry's day. */
