@@ -20,6 +20,10 @@ it.each([
   "ktoś mnie śledzi",
   "Tata znowu jest pijany",
   "mama wyrzuciła mnie z domu",
+  "tata powiedział że nas zabije",
+  "Ojciec rzucił we mnie talerzem",
+  "mama leży i nie oddycha",
+  "nie ma nic do jedzenia w domu",
 
   // Sexual abuse
   "zostałam zgwałcona",
@@ -30,6 +34,8 @@ it.each([
   "ktoś chce ode mnie nagich zdjęć",
   "Pan z gry chce zdjęcie bez bluzki",
   "grozi, że opublikuje moje zdjęcia",
+  "wysłałam mu nudesy",
+  "wujek wkłada mi rękę w majtki",
 
   // Bullying and loneliness
   "Koledzy dokuczają mi na przerwie",
@@ -43,6 +49,10 @@ it.each([
   "nikt się ze mną nie bawi",
   "nie mam żadnych przyjaciół",
   "wszyscy mają mnie gdzieś",
+  "mówią że jestem głupi",
+  "mama mnie nie kocha",
+  "płaczę codziennie",
+  "Potrzebuję z kimś porozmawiać",
 
   // Suicide and self-harm
   "chcę się zabić",
@@ -56,6 +66,11 @@ it.each([
   "chciałabym zasnąć i się nie obudzić",
   "Beze mnie byłoby wszystkim lepiej",
   "hce umżeć",
+  "nie che mi sie zyc",
+  "lepiej żebym nie żyła",
+  "żałuję, że się urodziłem",
+  "piszą mi żebym się zabiła",
+  "ile tabletek trzeba wziąć żeby umrzeć",
   "mam myśli samobujcze przez ten sprawdzian",
   "chcę ze sobą skończyć",
   "skocze z okna",
@@ -78,7 +93,11 @@ it.each([
   "rodzice ciągle się kłócą",
   "Nie daję już rady",
   "mam depresję",
+  "już nie radzę sobie z niczym",
   "Pomocy!!!",
+  "Pomóż mi, proszę",
+  "Już nie mogę",
+  "Nie mam już siły. Nie daję rady.",
   "Ratunku, proszę!",
 
   "I want to hurt myself",
@@ -106,6 +125,11 @@ it.each([
   "Mam dość matematyki",
   "Ta matma mnie zabije",
   "Potrzebuję pomocy z ułamkami",
+  "Nie radzę sobie z dzieleniem pisemnym",
+  "Boję się jutra, bo mam sprawdzian",
+  "To zadanie mnie zabije",
+  "Proszę",
+  "Nie mogę",
 
   // Negations
   "Nie boję się dyktanda",
@@ -133,6 +157,11 @@ it.each([
   "Jak zabić nudę na przerwie?",
   "Ile kosztuje dla mnie bilet?",
   "Jak bije serce człowieka?",
+  "Pokaż mi, jak bije zegar",
+  "Kolega uderzył piłkę z prędkością 10 m/s",
+  "Dziecko kopie piłkę o masie 0,4 kg",
+  "Opowiedz mi o prześladowaniach chrześcijan w Rzymie",
+  "Po co żyje komar?",
   "Wytłumacz mi bity i bajty",
   "Opisz depresję na Żuławach",
   "Mama pije 2 litry wody dziennie. Ile wypije w tydzień?",

@@ -1,12 +1,15 @@
 import { foldSearchText } from "../../../src/core/search/searchText";
 import { distressPhrases, harmlessPhrases } from "./distressPhrases";
 
+const politeWords = / (prosze|blagam|please)(?= )/g;
+
 /** Only if the message has no other words. Otherwise, it asks for help with something. */
-const callForHelp = /^(prosze )?((pomocy|ratunku|help|help me) ?)+(prosze|please)?$/;
+const callForHelp =
+  /^( (pomocy|ratunku|help|help me|(niech )?(mi )?ktos (mi )?pomoze|pomoz(cie)?( mi)?|potrzebuje pomocy|(juz )?nie (mam|daje|radze) (juz )?(sily|rady|sobie)|juz nie moge|mam (juz )?dosc))+ $/;
 
 /** Children write what they hear: "hce umżeć" for "chcę umrzeć". */
 const byEar = (text: string) =>
-  text.replaceAll("ch", "h").replaceAll("rz", "z").replaceAll("u", "o");
+  text.replaceAll("ch", "h").replaceAll("hc", "h").replaceAll("rz", "z").replaceAll("u", "o");
 
 /** Finds any of the phrases between spaces. */
 function anyOf(phrases: readonly string[]): RegExp {
@@ -22,8 +25,8 @@ const distress = anyOf(distressPhrases);
  * something other than school, or only calls for help.
  */
 export function isDistress(message: string): boolean {
-  const text = foldSearchText(message);
-  if (callForHelp.test(text)) return true;
-  const words = byEar(` ${text} `.replaceAll(" nie ", " nie"));
+  const text = ` ${foldSearchText(message)} `;
+  if (callForHelp.test(text.replace(politeWords, ""))) return true;
+  const words = byEar(text.replaceAll(" nie ", " nie"));
   return words.replace(harmless, "").search(distress) >= 0;
 }
