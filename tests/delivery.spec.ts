@@ -156,3 +156,13 @@ test("invalid download addresses stay in the form until it is reloaded", async (
   await expect(page.getByText("Wersja 1")).toBeVisible();
   await expect(android).toHaveValue(/VovazEzozer-1\.4\.0/);
 });
+
+test("an unsent address with a space at its end survives two reloads", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  const website = page.getByLabel("Strona firmy");
+  await website.fill("https://example.com ");
+  for (const reload of ["first", "second"]) {
+    await page.reload();
+    await expect(website, `${reload} reload`).toHaveValue("https://example.com");
+  }
+});

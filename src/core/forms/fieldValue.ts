@@ -31,7 +31,9 @@ export function fieldNamed(
 /** The value of the field with this name; undefined if there is none. */
 export function fieldValue(form: HTMLFormElement, name: string): string | undefined {
   const field = fieldNamed(form, name);
-  return isCheckbox(field) ? String(field.checked) : field?.value;
+  if (isCheckbox(field)) return String(field.checked);
+  // The browser removes these spaces itself, but only when the client fills in the value.
+  return isAddress(field) ? field.value.trim() : field?.value;
 }
 
 /** Fills a field as if the user did, if it exists and offers the value. */
@@ -69,3 +71,6 @@ const offers = (field: BrowserField, value: string) =>
 
 const isCheckbox = (field: unknown): field is HTMLInputElement =>
   field instanceof HTMLInputElement && field.type === "checkbox";
+
+const isAddress = (field: unknown): field is HTMLInputElement =>
+  field instanceof HTMLInputElement && (field.type === "email" || field.type === "url");
