@@ -51,6 +51,19 @@ test("a teacher finds a ready-made test, reads its answer key and copies it once
   expect(drafts(school, "Działania na ułamkach zwykłych – wariant B")).toHaveLength(1);
 });
 
+test("a keyboard user pages through the ready-made tests without losing the button", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/questionbank");
+  const next = page.getByRole("button", { name: "Następna", exact: true });
+  // The next page loads only after a pause, which disables the button once more.
+  const endDelay = await disruptRequests(page, /page=2/, "delayed response");
+  await next.press("Enter");
+  await expect(next).toBeDisabled();
+  await endDelay();
+  await expect(next).toBeFocused();
+});
+
 test("a question set opens no dialog if it is unknown, or if it loads after the dialog was closed", async ({
   openAs,
 }) => {

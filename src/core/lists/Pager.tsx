@@ -38,16 +38,17 @@ export function Pager(props: PagerProps) {
   const isTurned = useRef(false);
   const pressed = useRef<HTMLButtonElement>(null);
 
-  // The pressed button is disabled while the page loads, and stays disabled on the last page.
+  // The pressed button is disabled while the page loads, and stays disabled on the last page. Loading
+  // may also start only after a pause, so this remembers the button until focus is elsewhere.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new page.
   useLayoutEffect(() => {
     const button = pressed.current;
     if (busy || !button) return;
-    pressed.current = null;
     const { activeElement } = document;
-    if (activeElement !== button && activeElement !== document.body) return;
-    const other = nav.current?.querySelector<HTMLElement>("button:enabled");
-    (button.disabled ? other : button)?.focus({ preventScroll: true });
+    const isElsewhere = activeElement !== button && activeElement !== document.body;
+    const other = nav.current?.querySelector<HTMLButtonElement>("button:enabled") ?? null;
+    pressed.current = isElsewhere ? null : button.disabled ? other : button;
+    pressed.current?.focus({ preventScroll: true });
   }, [page, busy]);
 
   function turn(to: number, button: HTMLButtonElement) {
