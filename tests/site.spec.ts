@@ -52,6 +52,9 @@ test("each further page is announced: its content gets focus and has its title",
   await expect(page.getByRole("main")).toBeFocused();
   await page.goBack();
   await expect(page.getByRole("main", { name: "Pakiety VovazEzozer" })).toBeFocused();
+  await page.getByRole("banner").getByRole("link", { name: "Zaloguj się" }).click();
+  // With a mouse, the first field has focus.
+  await expect(page.locator("main:focus-within")).toHaveAccessibleName("Zaloguj się");
 });
 
 test("a legal document that can't be loaded shows an error", async ({ page }) => {

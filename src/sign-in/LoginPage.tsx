@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
 import { Icon } from "../core/kit/Icon";
+import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
 import { CredentialsStep } from "./CredentialsStep";
 import { Greeting } from "./Greeting";
 import { HomeLink } from "./HomeLink";
@@ -22,6 +23,8 @@ function SignIn() {
   const [query] = useState(() => new URLSearchParams(search));
   const [mode, setMode] = useState(() => initialMode(query));
   const [pending, setPending] = useState<PendingSignIn | undefined>(state?.mfa);
+  const main = useRef<HTMLElement>(null);
+  useFocusOnNewScreen(main);
   const [next] = useState<string>(state?.afterSignIn ?? "/app");
 
   const enter = () => navigate(next, { replace: true, state: { justSignedIn: true } });
@@ -33,7 +36,7 @@ function SignIn() {
   };
 
   return (
-    <main className="sign-in">
+    <main ref={main} className="sign-in" tabIndex={-1} aria-label="Zaloguj się">
       <Greeting title="Dobrze Cię znowu widzieć.">
         Twój szkolny świat czeka.
         <br />

@@ -1,4 +1,4 @@
-import { type FormEvent, useState } from "react";
+import { type FormEvent, useRef, useState } from "react";
 import { Link, useLocation } from "react-router";
 import { handleFormKey } from "../../core/forms/formKeys";
 import { formReader } from "../../core/forms/formReader";
@@ -7,6 +7,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
 import { PageLink } from "../../core/kit/PageLink";
+import { useFocusOnNewScreen } from "../../core/kit/useFocusOnNewScreen";
 import { useAction } from "../../core/loading/useAction";
 import { focusFirstEmpty } from "../focusFirstEmpty";
 import { Greeting } from "../Greeting";
@@ -25,8 +26,10 @@ const accountTypes = [
 /** The registration of an adult without a school. */
 export function RegisterPage() {
   const [message, setMessage] = useState("");
+  const main = useRef<HTMLElement>(null);
+  useFocusOnNewScreen(main);
   return (
-    <main className="sign-in">
+    <main ref={main} className="sign-in" tabIndex={-1} aria-label="Utwórz konto">
       <Greeting
         title={
           <>
