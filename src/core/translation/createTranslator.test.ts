@@ -13,6 +13,8 @@ const pairs = {
   "Plan {p0}": "Second {p0}",
   "{p0} Plan": "First {p0}",
   "Masz {p0}": "You have {p0}",
+  "Brak sieci. Poczekaj.": "You are offline. Please wait.",
+  "Nic nie zginie.": "Nothing gets lost.",
   "Dla {uczen}": "For {uczen}",
   "{p0}, {p1}, {p2}, {p3} i {p4} czekają": "{p0}, {p1}, {p2}, {p3} and {p4} are waiting",
 };
@@ -52,6 +54,11 @@ describe("translates", () => {
       "You have $& $1 {p0} \\",
     ],
     ["each part between middle dots", "Oceny · Jan · Wersja 3", "Grades · Jan · Version 3"],
+    [
+      "an error and what follows it",
+      "Brak sieci. Poczekaj. Nic nie zginie.",
+      "You are offline. Please wait. Nothing gets lost.",
+    ],
     ["a text after a number", "−1,5 lekcje", "−1,5 lessons"],
     ["a text after a number, between middle dots", "12 lekcje · Jan", "12 lessons · Jan"],
   ])("%s", (_what, text, expected) => expect(translate(text)).toBe(expected));
@@ -63,6 +70,7 @@ describe("returns unchanged", () => {
     ["a blank text", " \n "],
     ["a known text in lower case", "oceny"],
     ["unknown parts between middle dots", "Jan · Anna"],
+    ["a known text before an unknown one", "Nic nie zginie. Pozdrawiam."],
     ["a pattern with an empty value", "Do dodaj , przechodząc przez C"],
     ["a number before a text that matches a pattern", "3 Wersja 2"],
     ["a number without a space after it", "3lekcje"],

@@ -8,6 +8,7 @@ const MAX_PATTERN_SOURCE = 16_000;
 const DOT = " · ";
 const placeholders = /\{p[0-5]\}/g;
 const letter = /\p{L}/u;
+const sentenceEnds = /[.!?] (?=\p{Lu})/gu;
 const numberAndText = /^([+−±-]?\d[\d.,]*\s+)(\S.*)$/;
 
 interface Translator {
@@ -69,9 +70,21 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
         ? translated.join(DOT)
         : undefined;
     }
+    const joined = fromTwoTexts(source);
+    if (joined !== undefined) return joined;
     const [, number, rest = ""] = source.match(numberAndText) ?? [];
     const noun = english[keyByText.get(rest) ?? ""];
     return noun && number + noun;
+  }
+
+  /** Some errors are followed by what the user can do. */
+  function fromTwoTexts(source: string): string | undefined {
+    for (const { index } of source.matchAll(sentenceEnds)) {
+      const first = exact(source.slice(0, index + 1));
+      const second = first && exact(source.slice(index + 2));
+      if (second) return `${first} ${second}`;
+    }
+    return undefined;
   }
 
   function fromPattern(source: string): string | undefined {
