@@ -48,6 +48,7 @@ interface KeptFormProps extends FormProps {
 function KeptForm(props: KeptFormProps) {
   const { write, showsIssues, onSubmit, onRestart, children, ...options } = props;
   const form = useRef<HTMLFormElement>(null);
+  const focused = useRef<EventTarget>(undefined);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, conflicts, choose } = useKeptInput(form, write, options, onRestart);
   useFocusAfterRebuild(form, options.draftKey);
@@ -122,7 +123,11 @@ function KeptForm(props: KeptFormProps) {
         onKeyDown={handleFormKey}
         // Before any change, note what the fields show. Safari gives a pressed checkbox no focus.
         onPointerDownCapture={input.read}
-        onFocusCapture={input.read}
+        onFocusCapture={({ target }) => {
+          // A date or time field whose value changes may get focus again before it reports that.
+          if (target !== focused.current) input.read();
+          focused.current = target;
+        }}
         onInput={(event) => {
           const { target } = event;
           if (isField(target) && target.form === form.current && target.matches(secretFields))
