@@ -30,6 +30,8 @@ for (const { title, open, ownSchool } of visits) {
       const serverTexts = collectServerTexts(page);
       await open(page, signIn);
       expect.soft(await deadLinks(page), "links without a screen").toEqual([]);
+      // A notice would disappear between two readings of the texts.
+      await expect(page.locator(".toast")).toHaveCount(0);
 
       const polish = await renderedTexts(page);
       await switchLanguage(page);
