@@ -153,6 +153,8 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   const endDisruption = await disruptRequests(page, "/attendance/bulk", "lost response");
   await save.click();
   await expect(error).toBeVisible();
+  await signalSchoolChange(page);
+  await expect(notice, "the change may be the teacher's own").toHaveCount(0);
   await endDisruption();
   await statusFields(page).nth(0).selectOption("Nieobecny");
   await saveAgain();

@@ -39,7 +39,7 @@ interface Draft {
    * The last save request since `register` was loaded. It may have created versions that this page
    * has not loaded.
    */
-  sent?: { rows: AttendanceBulkItem[]; isSaved: boolean };
+  sent?: { rows: AttendanceBulkItem[] };
   /**
    * Set once the rows are saved, or the teacher discards them for the server's list: the next
    * loaded list replaces them.
@@ -123,7 +123,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
         const status = failure instanceof ApiError ? failure.status : undefined;
         if (!status || !wasRefused(status)) {
           // The server may have saved the rows even though the request failed.
-          setDraft({ ...kept, sent: { rows: items, isSaved: false } });
+          setDraft({ ...kept, sent: { rows: items } });
         } else if (status === 409 && draft) {
           // Someone else has changed an entry. Without `sent`, the page offers to load the new
           // list.
@@ -131,7 +131,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
         }
         return reloadAfterConflict(failure);
       }
-      setDraft({ ...kept, sent: { rows: items, isSaved: true }, outcome: "saved" });
+      setDraft({ ...kept, sent: { rows: items }, outcome: "saved" });
       await register.reload();
     });
     if (!saved) return;
@@ -152,7 +152,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
       />
       <fieldset className="card attendance" disabled={write.busy}>
         <div className="attendance-changes" role="status">
-          {isUnsaved && !write.busy && register.stale && !draft.sent?.isSaved && (
+          {isUnsaved && !write.busy && register.stale && !draft.sent && (
             <div className="note info attendance-notice">
               <Icon name="Info" />
               <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
