@@ -144,6 +144,11 @@ test("without a live connection, a save shows a colleague's change first", async
   await press(page, "Zapisz ustawienia");
   await expect(page.getByText("Ustawienia zapisane.")).toBeVisible();
   expect(storedSchool()?.settings).toMatchObject({ phone: "22 555 11 11", year: "2027/2028" });
+  await page.getByLabel("Telefon").fill("22 555 11 12");
+  await press(page, "Zapisz ustawienia");
+  await expect
+    .poll(() => storedSchool()?.settings.phone, "the user's own change is no conflict")
+    .toBe("22 555 11 12");
 
   await page.goto("/app/users");
   await page.getByLabel("Szukaj kont").fill(people.user(pupilId)?.email ?? "");

@@ -10,6 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
 import {
   aiMinAgeLimits,
   retentionLimits,
@@ -32,6 +33,7 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse 
       await apiSend("/settings", body, "PUT");
     });
     if (!saved) return;
+    announce("vs:school");
     await refresh();
     toast("Ustawienia zapisane.");
   }

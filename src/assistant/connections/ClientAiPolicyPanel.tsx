@@ -15,6 +15,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
 import { AiConnectionsPanel } from "./AiConnectionsPanel";
 import {
   type AiSettings,
@@ -74,7 +75,9 @@ function PolicyForm({ path, policy }: { path: string; policy: ClientAiPolicy }) 
       checkNewest({ sent: body, shown: policy, newest });
       await apiSend(path, body, "PUT");
     });
-    if (saved) setSaved(true);
+    if (!saved) return;
+    announce("vs:school");
+    setSaved(true);
   }
 
   return (

@@ -12,6 +12,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
 import { type AiSchoolConfig, type AiSettings, outputTokenLimits } from "./aiConfig";
 
 /** The school's limits, which apply to every provider. */
@@ -40,6 +41,7 @@ function Limits({ settings }: { settings: AiSettings }) {
       await apiSend("/ai/config", { settings: changed }, "PUT");
     });
     if (!saved) return;
+    announce("vs:school");
     toast("Limity i wersja polityki zapisane.");
     await refresh();
   }

@@ -15,7 +15,8 @@ interface SavedData {
 /**
  * Call this before saving stored data that has no version: without a live connection, the form may
  * show old values, and saving them would undo someone else's change. Then this throws, and the
- * screens reload: a form with `stored` data shows the new values beside the user's input.
+ * screens reload: a form with `stored` data shows the new values beside the user's input. After the
+ * save, reload the shown data, or the next save would mistake this one for someone else's.
  */
 export function checkNewest({ sent, shown, newest }: SavedData): void {
   if (!newest || !undoesChange(sent, shown, newest)) return;
