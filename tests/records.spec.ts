@@ -418,26 +418,32 @@ test("the end of a name that was typed during a slow save opens no form", async 
   await press(page, "Dodaj ocenę");
   await complete(page);
   const endDisruption = await disruptRequests(page, "/records/grades", "delayed response");
+  await expect(page.getByRole("button", { name: "Zapisz wpis" })).toBeEnabled();
   await page.keyboard.press("Control+Enter");
   await expect(page.getByText("Zapisuję…")).toBeVisible();
   // In the page itself, since the keys must follow each other fast.
-  const pressesSpace = page.evaluate(
-    () =>
-      new Promise<boolean>((resolve) => {
-        const press = (key: string) =>
-          document.activeElement?.dispatchEvent(
-            new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }),
-          ) ?? false;
-        const typing = setInterval(() => {
-          press("a");
-          if (document.querySelector("dialog")) return;
-          clearInterval(typing);
-          resolve(press(" "));
-        }, 20);
-      }),
-  );
+  const typing = await page.evaluateHandle(() => {
+    let timeStamp = performance.now();
+    const press = (key: string) => {
+      const event = new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true });
+      // On a busy machine, the page may stand still for seconds between two keys.
+      timeStamp += 20;
+      Object.defineProperty(event, "timeStamp", { value: timeStamp });
+      return document.activeElement?.dispatchEvent(event) ?? false;
+    };
+    press("a");
+    const pressesSpace = new Promise<boolean>((resolve) => {
+      const timer = setInterval(() => {
+        press("a");
+        if (document.querySelector("dialog")) return;
+        clearInterval(timer);
+        resolve(press(" "));
+      }, 20);
+    });
+    return { pressesSpace };
+  });
   await endDisruption();
-  expect(await pressesSpace).toBe(false);
+  expect(await typing.evaluate(({ pressesSpace }) => pressesSpace)).toBe(false);
 
   await expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
   await page.keyboard.press("Enter");

@@ -177,12 +177,15 @@ export async function disruptRequests(page: Page, path: string | RegExp, disrupt
       }
     }
   }
+  let isOver = false;
   await page.route(address, (route) => {
-    const handled = handle(route);
+    // The page may send further requests before the route is removed.
+    const handled = isOver ? route.continue() : handle(route);
     pending.push(handled);
     return handled;
   });
   return async () => {
+    isOver = true;
     end();
     // Wait for the pending requests first: removing the route lets the browser continue them, and
     // continuing twice is an error.
