@@ -1,5 +1,6 @@
 import fc from "fast-check";
 import { expect, it, vi } from "vitest";
+import { loadFormModules } from "../testing/loadFormModules";
 import {
   type Body,
   type Entry,
@@ -79,16 +80,7 @@ async function loadPage(hasSession: boolean) {
   const session = await import("../api/session");
   // The server's response may come before the code of the forms.
   if (!hasSession) await session.expireSession();
-  return {
-    ...session,
-    ...(await import("../api/apiError")),
-    ...(await import("../api/sentWrites")),
-    ...(await import("../api/tabUser")),
-    ...(await import("../api/unsentWork")),
-    ...(await import("../loading/WriteRunner")),
-    ...(await import("./FormInput")),
-    ...(await import("./keptInput")),
-  };
+  return { ...session, ...(await loadFormModules()) };
 }
 
 const isEqual = (one: Values, other: Values) => names.every((name) => one[name] === other[name]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { loadFormModules } from "../testing/loadFormModules";
 import { type Field, SimulatedForm, type Values } from "../testing/SimulatedForm";
 import { tabEntries } from "../testing/tabEntries";
 import type { DraftOptions } from "./keptInput";
@@ -12,15 +13,7 @@ beforeEach(() => {
 /** Loads the page; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const page = {
-    ...(await import("../api/apiError")),
-    ...(await import("../api/sentWrites")),
-    ...(await import("../api/tabUser")),
-    ...(await import("../api/unsentWork")),
-    ...(await import("../loading/WriteRunner")),
-    ...(await import("./FormInput")),
-    ...(await import("./keptInput")),
-  };
+  const page = await loadFormModules();
   return {
     ...page,
     /** Opens a form that shows these values; `fields` says which of them are special. */
