@@ -54,7 +54,10 @@ test("each further page is announced: its content gets focus and has its title",
   await expect(page.getByRole("main", { name: "Pakiety VovazEzozer" })).toBeFocused();
   await page.getByRole("banner").getByRole("link", { name: "Zaloguj się" }).click();
   // With a mouse, the first field has focus.
-  await expect(page.locator("main:focus-within")).toHaveAccessibleName("Zaloguj się");
+  const focusedMain = page.locator("main:focus-within");
+  await expect(focusedMain).toHaveAccessibleName("Zaloguj się");
+  await page.getByRole("link", { name: "Nie pamiętam hasła" }).click();
+  await expect(focusedMain).toHaveAccessibleName("Odzyskaj dostęp");
 });
 
 test("a legal document that can't be loaded shows an error", async ({ page }) => {

@@ -1,8 +1,9 @@
-import { type FormEvent, useState } from "react";
+import { type FormEvent, useRef, useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
 import { storeSession } from "../core/api/session";
 import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
+import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
 import { RecoveryTop } from "./RecoveryTop";
@@ -49,6 +50,8 @@ function Recovery({ query }: { query: URLSearchParams }) {
   const { busy, error, run } = useAction();
   const purpose = recoveryPurpose(query);
   const { title, note, action } = texts[purpose];
+  const main = useRef<HTMLElement>(null);
+  useFocusOnNewScreen(main);
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -84,7 +87,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
   }
 
   return (
-    <main className="recovery">
+    <main ref={main} className="recovery" tabIndex={-1} aria-label={title}>
       <RecoveryTop />
       <form ref={focusFirstEmpty} className="sign-in-card sign-in-form card" onSubmit={submit}>
         <h1>{title}</h1>
