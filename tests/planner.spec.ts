@@ -63,7 +63,7 @@ test("a teacher saves a series of lessons that skips clashes and days off, and t
   const endDisruption = await disruptRequests(page, "/planner/series", "lost response");
   await save.click();
   const retry = dialog.getByRole("button", { name: "Ponów tę samą operację" });
-  await expect(retry).toBeEnabled();
+  await expect(retry).toBeFocused();
   await expect(dialog.getByLabel("Temat cyklu")).toBeDisabled();
   await endDisruption();
   await retry.click();

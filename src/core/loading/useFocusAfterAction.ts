@@ -1,9 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
-import { isField } from "../forms/fieldValue";
 
 /**
  * A control loses focus when an action disables it. This restores focus when the action ends. If
- * the control is a field that stays disabled, focus moves to the submit button.
+ * the control stays disabled, focus moves to its form's submit button.
  */
 export function useFocusAfterAction(busy: boolean): void {
   const focused = useRef<Element>(null);
@@ -17,8 +16,8 @@ export function useFocusAfterAction(busy: boolean): void {
     focused.current = null;
     if (!(control instanceof HTMLElement) || !isLost()) return;
     control.focus({ preventScroll: true });
-    if (!isLost() || !isField(control)) return;
-    const submit = control.form?.querySelector<HTMLElement>("[type=submit]");
+    if (!isLost()) return;
+    const submit = control.closest("form")?.querySelector<HTMLElement>("[type=submit]");
     submit?.focus({ preventScroll: true });
   }, [busy]);
 }
