@@ -118,6 +118,14 @@ test("a question to the studio is neither lost nor sent twice if the user looks 
   await messageField(page).fill("Dziękuję");
   await press(page, "Wyślij do Velty");
   await expect(helpline).toBeHidden();
+
+  await messageField(page).fill("Nie mam siły żyć");
+  const releaseHelp = await disruptRequests(page, "/ai/chat", "delayed response");
+  await press(page, "Wyślij do Velty");
+  await press(page, "Zatrzymaj rozmowę i dźwięk");
+  await releaseHelp();
+  await expect(helpline, "it also arrives if the user has stopped waiting").toBeVisible();
+  await expect(messageField(page), "the question was answered").toHaveValue("");
 });
 
 test("on a phone the user speaks, hears the answer, and the microphone turns on again", async ({

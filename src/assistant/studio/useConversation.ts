@@ -59,7 +59,11 @@ export function useConversation() {
     // The last safety answer belongs to an earlier conversation.
     if (!request.conversationId) setSafetyAnswer("");
     const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
-    if (response.safety) setSafetyAnswer(response.reply);
+    if (response.safety) {
+      setSafetyAnswer(response.reply);
+      // The user may have stopped waiting, which leaves the question in the field.
+      setQuestion((text) => (text.trim() === request.message ? "" : text));
+    }
     return response;
   }
 
