@@ -98,7 +98,7 @@ test("a question to the studio is neither lost nor sent twice if the user looks 
   const page = await openAs("student", "/app/studio");
   const lookAtAnotherScreen = async () => {
     await menu(page).getByRole("link", { name: "Start" }).click();
-    await expect(messageField(page)).toBeHidden();
+    await expect(messageField(page)).toHaveCount(0);
     await menu(page).getByRole("link", { name: "Studio rozmowy" }).click();
     await expect(messageField(page), "the question does not look unsent").toHaveValue("");
   };
