@@ -1,6 +1,7 @@
 export const english: Record<string, string> = {
   "Twój warsztat premium": "Your premium workshop",
-  "Buduj zestawy i dopracowuj własne materiały.": "Build tests and improve your own materials.",
+  "Buduj zestawy i dopracowuj własne materiały.":
+    "Build lesson bundles and improve your own materials.",
   "Tryb warsztatu": "Workshop mode",
   "Pakiet do lekcji": "Lesson bundle",
   "Popraw z moimi uwagami": "Improve with my comments",
