@@ -413,42 +413,52 @@ test.describe("grades for a class of 26 need fewer than 200 presses, and slow sa
   }
 });
 
-test("the end of a name that was typed during a slow save opens no form", async ({ openAs }) => {
-  const page = await openAs("teacher", "/app/grades");
-  await press(page, "Dodaj ocenę");
-  await complete(page);
-  const endDisruption = await disruptRequests(page, "/records/grades", "delayed response");
-  await expect(page.getByRole("button", { name: "Zapisz wpis" })).toBeEnabled();
-  await page.keyboard.press("Control+Enter");
-  await expect(page.getByText("Zapisuję…")).toBeVisible();
-  // In the page itself, since the keys must follow each other fast.
-  const typing = await page.evaluateHandle(() => {
-    let timeStamp = performance.now();
-    const press = (key: string) => {
-      const event = new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true });
-      // On a busy machine, the page may stand still for seconds between two keys.
-      timeStamp += 20;
-      Object.defineProperty(event, "timeStamp", { value: timeStamp });
-      return document.activeElement?.dispatchEvent(event) ?? false;
-    };
-    press("a");
-    const pressesSpace = new Promise<boolean>((resolve) => {
-      const timer = setInterval(() => {
-        press("a");
-        if (document.querySelector("dialog")) return;
-        clearInterval(timer);
-        resolve(press(" "));
-      }, 20);
+for (const [key, label] of [
+  ["Enter", "Uczeń"],
+  ["Control+k", "Szukaj w VovazEzozer"],
+] as const) {
+  test(`the end of a name that was typed during a slow save is ignored until ${key}`, async ({
+    openAs,
+  }) => {
+    const page = await openAs("teacher", "/app/grades");
+    await press(page, "Dodaj ocenę");
+    await complete(page);
+    const endDisruption = await disruptRequests(page, "/records/grades", "delayed response");
+    await expect(page.getByRole("button", { name: "Zapisz wpis" })).toBeEnabled();
+    await page.keyboard.press("Control+Enter");
+    await expect(page.getByText("Zapisuję…")).toBeVisible();
+    // In the page itself, since the keys must follow each other fast.
+    const typing = await page.evaluateHandle(() => {
+      let timeStamp = performance.now();
+      const press = (key: string) => {
+        const event = new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true });
+        // On a busy machine, the page may stand still for seconds between two keys.
+        timeStamp += 20;
+        Object.defineProperty(event, "timeStamp", { value: timeStamp });
+        return document.activeElement?.dispatchEvent(event) ?? false;
+      };
+      press("a");
+      const pressesSpace = new Promise<boolean>((resolve) => {
+        const timer = setInterval(() => {
+          press("a");
+          if (document.querySelector("dialog")) return;
+          clearInterval(timer);
+          resolve(press(" "));
+        }, 20);
+      });
+      return { pressesSpace };
     });
-    return { pressesSpace };
-  });
-  await endDisruption();
-  expect(await typing.evaluate(({ pressesSpace }) => pressesSpace)).toBe(false);
+    await endDisruption();
+    expect(await typing.evaluate(({ pressesSpace }) => pressesSpace)).toBe(false);
 
-  await expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
-  await page.keyboard.press("Enter");
-  await expect(page.getByLabel("Uczeń", { exact: true })).toBeFocused();
-});
+    await expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
+    await page.keyboard.press(key);
+    const field = page.getByLabel(label, { exact: true });
+    await expect(field).toBeFocused();
+    await page.keyboard.type("a");
+    await expect(field).toHaveValue(/./);
+  });
+}
 
 test("an edit that was continued after signing in again keeps others' changes", async ({
   openAs,

@@ -5,8 +5,8 @@ const LONGEST_PAUSE = 2000;
 
 /**
  * Text that is typed into a locked form is lost. If the user types on after that, this ignores the
- * rest, up to the next Enter or Tab, press or pause. Otherwise the space in "Klara Sójka" could press
- * the button that opens the next form, and "Sójka" would select another pupil there.
+ * rest, up to the next Enter, Tab or shortcut, press or pause. Otherwise the space in "Klara Sójka"
+ * could press the button that opens the next form, and "Sójka" would select another pupil there.
  */
 export function useIgnoreLateKeys(isLocked: boolean): void {
   // Not `useEffect`: the next key may come right after the dialog has closed.
@@ -19,7 +19,9 @@ export function useIgnoreLateKeys(isLocked: boolean): void {
       const { key, ctrlKey, metaKey, altKey, timeStamp } = event;
       // Polish letters are typed with Alt, which Windows reports as Ctrl and Alt.
       const isText = key.length === 1 && !metaKey && (!ctrlKey || altKey);
-      const endsText = /^(Enter|Tab|Escape|Arrow)/.test(key);
+      // After a shortcut such as Ctrl+K, the user types into another field.
+      const isShortcut = key.length === 1 && !isText;
+      const endsText = isShortcut || /^(Enter|Tab|Escape|Arrow)/.test(key);
       if (!isOver) {
         if (isText || key === "Enter") lastLetter = timeStamp;
       } else if (endsText || timeStamp - (lastLetter ?? 0) > LONGEST_PAUSE) {
