@@ -53,14 +53,16 @@ export function useConversation() {
     latest.current = settings;
   });
   const { text: question, setText: setQuestion, waitFor } = useUnsentQuestion("studio");
-  const [safetyAnswer, setSafetyAnswer] = useSafetyAnswer("studio", id);
+  const safety = useSafetyAnswer("studio", id, question);
 
   async function ask(request: AiChatRequest): Promise<AiChatResponse> {
     // The last safety answer belongs to an earlier conversation.
-    if (!request.conversationId) setSafetyAnswer("");
-    const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
+    if (!request.conversationId) safety.setAnswer("");
+    const sent = askVelta({ ...request, requestId: crypto.randomUUID() });
+    sent.catch(() => safety.offerHelp(request.message));
+    const response = await sent;
     if (response.safety) {
-      setSafetyAnswer(response.reply);
+      safety.setAnswer(response.reply);
       // The user may have stopped waiting, which leaves the question in the field.
       setQuestion((text) => (text.trim() === request.message ? "" : text));
     }
@@ -99,6 +101,7 @@ export function useConversation() {
     if (question !== runner.view().text) runner.setText(question);
   }, [question, runner]);
 
+  const { answer: safetyAnswer } = safety;
   return { runner, view, studio, persona, canHear, capability, capabilityError, safetyAnswer };
 }
 
