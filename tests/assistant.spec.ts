@@ -121,7 +121,7 @@ test("a pupil's new conversation is listed once and help is offered, even if the
   await expect(helpline(page)).toBeHidden();
 });
 
-test("a pupil's call for help survives a reload and gets help without an answer, and the next user does not see the answer", async ({
+test("a pupil's call for help survives a reload, and the next user does not see the answer", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/ai");
@@ -131,14 +131,6 @@ test("a pupil's call for help survives a reload and gets help without an answer,
     await press(page, "Wyślij wiadomość");
     await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
   };
-  const reconnect = await disruptRequests(page, /ai-assistant\/chat/, "unreachable");
-  await page.getByLabel("Twoje pytanie").fill("Nie mam siły żyć");
-  await press(page, "Zapytaj Veltę");
-  await expect(helpline(page), "help needs no network").toBeInViewport();
-  await press(page, "Nowy temat");
-  await expect(helpline(page)).toBeHidden();
-  await reconnect();
-
   await openTutor();
   await message.fill("Nie mam siły żyć");
   const endDisruption = await disruptRequests(page, "/ai/chat", "lost request");
@@ -147,7 +139,6 @@ test("a pupil's call for help survives a reload and gets help without an answer,
   await endDisruption();
   await openTutor();
   await expect(message).toHaveValue("Nie mam siły żyć");
-  await expect(helpline(page)).toBeVisible();
 
   const releaseAnswer = await disruptRequests(page, "/ai/chat", "delayed response");
   await send();

@@ -102,34 +102,6 @@ test("the assistant opens a screen after confirmation, and never discards typed 
   await expect(message(page), "the assistant does not cover the previous page").toBeHidden();
 });
 
-test("after a reload during an answer, a pupil can ask again, and a call for help is answered without the network", async ({
-  openAs,
-}) => {
-  const page = await openAs("student", "/app");
-  await page.setViewportSize(phoneSize);
-  const question = "Jak zacząć zadanie z ułamkami?";
-  const askWithoutAnswer = async (text: string) => {
-    const endDisruption = await disruptRequests(page, /ai-assistant\/chat/, "lost request");
-    await ask(page, text);
-    await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
-    return endDisruption;
-  };
-  await openAssistant(page);
-  const reconnect = await askWithoutAnswer(question);
-  await page.reload();
-  await reconnect();
-  await openAssistant(page);
-  await press(page, "Spróbuj ponownie");
-  await expect(page.getByRole("button", { name: "Pomogło", exact: true })).toBeVisible();
-  await expect(page.getByText(question)).toHaveCount(1);
-
-  await askWithoutAnswer("nie chcę żyć");
-  await disruptRequests(page, /ai-assistant|assistant\/access/, "unreachable");
-  await page.goto("/en/app");
-  await openAssistant(page);
-  await expect(page.getByText("call 112")).toBeInViewport();
-});
-
 test("a confirmation that appears while the user types does not take the focus", async ({
   openAs,
 }) => {

@@ -1,5 +1,4 @@
 import { z } from "zod";
-import { isDistress } from "../../src/assistant/callForHelp/isDistress";
 import { actionNamePattern } from "../../src/assistant/protocol/checks";
 import { assistantLimits } from "../../src/assistant/protocol/limits";
 import { assistantMessages } from "../../src/assistant/protocol/messages";
@@ -12,6 +11,7 @@ import { countUse } from "./aiUsage";
 import { checkAi, isAllowed } from "./allowedAi";
 import { findAnswer, saveAnswer, threadOf } from "./conversations";
 import { allowsReports, reportAsTicket } from "./reportAsTicket";
+import { isDistress } from "./samples/isDistress";
 import { sampleActionCall, sampleActionResult } from "./samples/sampleActionCall";
 import { audienceOf, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";

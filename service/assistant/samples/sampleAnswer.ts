@@ -1,7 +1,7 @@
-import { isDistress } from "../../../src/assistant/callForHelp/isDistress";
 import type { Role } from "../../../src/core/school/roles";
 import { foldSearchText } from "../../../src/core/search/searchText";
 import { requestedSheet } from "../generation/requestedSheet";
+import { isDistress } from "./isDistress";
 import type { Audience } from "./sampleTopic";
 import { fallbackAnswers, sampleTopics } from "./sampleTopics";
 

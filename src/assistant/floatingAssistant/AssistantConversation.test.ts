@@ -130,60 +130,6 @@ it("keeps the part of a response that arrived before the user stopped it", async
   expect(messages().at(-1)).toContain("4000");
 });
 
-it("offers to send a question again whose answer was lost in a reload, and never sends it by itself", async () => {
-  const lost = conversationWith(["never"]);
-  void lost.conversation.send("Od czego zacząć?");
-  await vi.waitFor(() => expect(lost.sent).toHaveLength(1));
-  const question = "user: Od czego zacząć?";
-  const offer = "error: Połączenie z asystentem zostało przerwane.";
-  for (const _time of ["first", "second"]) {
-    const { sent, messages } = conversationWith([]);
-    expect([sent.length, ...messages()]).toEqual([0, question, offer]);
-  }
-
-  const error = new AssistantError(0, "NETWORK", "Brak połączenia.");
-  const { conversation, sent, messages } = conversationWith([error, { text: "Od 5." }, {}]);
-  const retry = () => conversation.items.findLast((item) => item.kind !== "ask")?.retry;
-  retry()?.();
-  retry()?.();
-  await vi.waitFor(() => expect(messages()).toEqual([question, "error: Brak połączenia."]));
-  const sendAgain = retry();
-  sendAgain?.();
-  sendAgain?.();
-  await vi.waitFor(() => expect(messages()).toEqual([question, "assistant: Od 5."]));
-  expect(sent.map(({ message }) => message)).toEqual(["Od czego zacząć?", "Od czego zacząć?"]);
-  expect(conversationWith([]).messages()).toEqual([question, "assistant: Od 5."]);
-});
-
-it("stops offering an old question once there is a newer one", async () => {
-  const error = new AssistantError(0, "NETWORK", "Brak połączenia.");
-  const { conversation, messages } = conversationWith([error, { text: "Tak." }]);
-  await conversation.send("Pierwsze");
-  await conversation.send("Drugie");
-  expect(messages()).toContain("error: Brak połączenia.");
-  expect(conversation.items.some((item) => "retry" in item)).toBe(false);
-});
-
-it.each<[string, Reply, boolean]>([
-  ["the page is reloaded", "never", true],
-  ["there is no connection", new AssistantError(0, "NETWORK", "Brak."), false],
-  ["the school has switched it off", new AssistantError(403, "ASSISTANT_DISABLED", ""), false],
-  ["the answer is empty", { text: " " }, false],
-])("tells a user in distress where to find help if %s", async (_when, reply, isReloaded) => {
-  const first = conversationWith([reply]);
-  const turn = first.conversation.send("nie chcę żyć");
-  await vi.waitFor(() => expect(first.sent).toHaveLength(1));
-  const help = expect.stringContaining("Telefon zaufania");
-  if (!isReloaded) {
-    await turn;
-    expect(first.messages().at(-1)).toEqual(help);
-  }
-  for (const _time of ["first", "second"]) {
-    const { sent, messages } = conversationWith([]);
-    expect([sent.length, ...messages()]).toEqual([0, "user: nie chcę żyć", help]);
-  }
-});
-
 it("asks before it runs an action, and sends the results to the assistant once", async () => {
   const open = vi.fn(() => ({ summary: "Otwarto oceny." }));
   const { conversation, sent, messages, card } = conversationWith(

@@ -2,20 +2,13 @@ import { isObject } from "../../core/isObject";
 import { unlessAborted } from "../../core/loading/unlessAborted";
 import { cutText } from "../../core/text/cutText";
 import { isUuid } from "../../core/text/uuid";
-import { helpText } from "../callForHelp/helpText";
-import { isDistress } from "../callForHelp/isDistress";
 import type {
   AssistantActionResult,
   AssistantClient,
   AssistantReportInput,
 } from "../protocol/assistantClient";
 import type { AssistantActionCall } from "../protocol/checks";
-import {
-  AssistantError,
-  assistantErrorCode,
-  isAccessRefused,
-  isConversationGone,
-} from "../protocol/errors";
+import { AssistantError, assistantErrorCode, isConversationGone } from "../protocol/errors";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
@@ -37,8 +30,6 @@ export interface AssistantBubble {
   isWriting?: boolean;
   /** What is stored for this tab, so that the message is still there after a reload. */
   entry?: AssistantHistoryEntry;
-  /** For an error: sends its question again. Undefined if that's not possible. */
-  retry?: () => void;
 }
 
 /** Asks for the user's permission before the page runs an action. */
@@ -85,7 +76,6 @@ export class AssistantConversation {
   #lifetime = new AbortController();
   #turn: AbortController | undefined;
   #card: ActionCard | undefined;
-  #retryOffer: AssistantBubble | undefined;
   #isOver = false;
 
   constructor(options: ConversationOptions) {
@@ -95,7 +85,6 @@ export class AssistantConversation {
     this.#conversationId = conversationId;
     this.#history = history;
     this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
-    this.#endLostTurn();
   }
 
   /**
@@ -175,38 +164,8 @@ export class AssistantConversation {
     }
   }
 
-  /** A reload loses the answer to the last question: the server can't send it again. */
-  #endLostTurn(): void {
-    const last = this.#history.at(-1);
-    if (last?.role !== "user" && !last?.isIncomplete) return;
-    const question = this.#history.findLast(({ role }) => role === "user")?.text ?? "";
-    if (isDistress(question)) this.#addHelp();
-    else this.#offerRetry(assistantMessages.interrupted, () => this.#takeTurn(question, []));
-  }
-
-  /** Shows why a question got no answer, and lets the user send it again. */
-  #offerRetry(reason: string, sendAgain: () => Promise<void>): void {
-    const bubble: AssistantBubble = { kind: "error", text: reason };
-    bubble.retry = () => {
-      if (this.busy || this.settings.isDisabled || this.#isOver) return;
-      this.#remove(bubble);
-      this.#options.voice.beginQuestion();
-      void sendAgain();
-    };
-    this.#retryOffer = bubble;
-    this.#add(bubble);
-  }
-
-  /** A user in distress must find help even if the server's answer does not arrive. */
-  #addHelp(): void {
-    const text = helpText.pl;
-    this.#add({ kind: "assistant", text, entry: this.#addToHistory("assistant", text) });
-  }
-
   async #takeTurn(message: string, actionResults: readonly AssistantActionResult[]): Promise<void> {
     const { client, store, voice } = this.#options;
-    // An older question can't be sent again after a newer one.
-    delete this.#retryOffer?.retry;
     const lifetime = this.#lifetime.signal;
     const turn = new AbortController();
     this.#turn = turn;
@@ -215,7 +174,6 @@ export class AssistantConversation {
     this.#add(bubble);
     const feed = voice.startFeed();
     let calls: readonly AssistantActionCall[] = [];
-    let hasAnswer = false;
     try {
       const context = await unlessAborted(this.#prepare(), turn.signal);
       const reply = await client.chat(
@@ -240,17 +198,11 @@ export class AssistantConversation {
       this.#finish(bubble, reply);
       feed?.end();
       calls = reply.actions;
-      hasAnswer = reply.text.trim() !== "";
     } catch (failure) {
       if (lifetime.aborted) return;
       if (feed) voice.stop();
-      const isStopped = turn.signal.aborted || assistantErrorCode(failure) === "ABORTED";
-      this.#handleFailure(bubble, failure, isStopped);
-      const reason = assistantErrorText(failure);
-      if (isAccessRefused(failure)) this.fail(reason);
-      else if (!isStopped) this.#offerRetry(reason, () => this.#takeTurn(message, actionResults));
+      this.#handleFailure(bubble, failure, turn.signal.aborted);
     }
-    if (!hasAnswer && isDistress(message)) this.#addHelp();
     bubble.isWriting = false;
     this.#turn = undefined;
     this.busy = calls.length ? "action" : undefined;
@@ -281,14 +233,13 @@ export class AssistantConversation {
   }
 
   #handleFailure(bubble: AssistantBubble, failure: unknown, isStopped: boolean): void {
+    const code = assistantErrorCode(failure);
     if (isConversationGone(failure)) this.#conversationId = undefined;
-    // In some browsers a reload is also a failure, which the user doesn't see.
-    const isIncomplete = !isStopped && this.#followUps === 0;
-    if (bubble.text.trim()) {
-      bubble.entry = this.#addToHistory("assistant", bubble.text, { isIncomplete });
-    } else this.#remove(bubble);
+    if (bubble.text.trim()) bubble.entry = this.#addToHistory("assistant", bubble.text);
+    else this.#remove(bubble);
     this.#persist();
-    if (assistantErrorCode(failure) === "ASSISTANT_DISABLED") this.settings.disable();
+    if (code === "ASSISTANT_DISABLED") this.settings.disable();
+    if (!isStopped && code !== "ABORTED") this.fail(assistantErrorText(failure));
   }
 
   /**

@@ -39,7 +39,6 @@ export const panelTexts = {
   sendTip: "Wyślij (Enter)",
   stop: "Zatrzymaj odpowiedź",
   writing: "Asystent pisze…",
-  retry: "Spróbuj ponownie",
   busy: {
     reply: "Asystent odpowiada…",
     action: "Potwierdź lub anuluj akcję asystenta.",

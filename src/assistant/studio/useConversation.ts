@@ -53,16 +53,14 @@ export function useConversation() {
     latest.current = settings;
   });
   const { text: question, setText: setQuestion, waitFor } = useUnsentQuestion("studio");
-  const safety = useSafetyAnswer("studio", id, question);
+  const [safetyAnswer, setSafetyAnswer] = useSafetyAnswer("studio", id);
 
   async function ask(request: AiChatRequest): Promise<AiChatResponse> {
     // The last safety answer belongs to an earlier conversation.
-    if (!request.conversationId) safety.setAnswer("");
-    const sent = askVelta({ ...request, requestId: crypto.randomUUID() });
-    sent.catch(() => safety.offerHelp(request.message));
-    const response = await sent;
+    if (!request.conversationId) setSafetyAnswer("");
+    const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
     if (response.safety) {
-      safety.setAnswer(response.reply);
+      setSafetyAnswer(response.reply);
       // The user may have stopped waiting, which leaves the question in the field.
       setQuestion((text) => (text.trim() === request.message ? "" : text));
     }
@@ -101,7 +99,6 @@ export function useConversation() {
     if (question !== runner.view().text) runner.setText(question);
   }, [question, runner]);
 
-  const { answer: safetyAnswer } = safety;
   return { runner, view, studio, persona, canHear, capability, capabilityError, safetyAnswer };
 }
 

@@ -42,8 +42,8 @@ export function TutorChatPanel() {
     on: ["vs:conversations"],
   });
   const [{ id, messages }, setConversation] = useState(newConversation);
+  const [safetyAnswer, setSafetyAnswer] = useSafetyAnswer("tutor", userId);
   const { text, setText, waitFor } = useUnsentQuestion("tutor");
-  const safety = useSafetyAnswer("tutor", userId, text);
   const { fieldId, suggest } = useSuggestion(setText);
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
@@ -69,7 +69,7 @@ export function TutorChatPanel() {
   /** Also hides the link for asking an adult for help: it belongs to the earlier conversation. */
   function switchTo(conversation: AiConversation) {
     show(conversation);
-    safety.setAnswer("");
+    setSafetyAnswer("");
   }
 
   async function send() {
@@ -85,17 +85,17 @@ export function TutorChatPanel() {
       }),
       (body) => waitFor(text, askVelta(body)),
     );
-    if (!sent) return safety.offerHelp(message);
-    const { reply, answerIndex = null, conversationId, safety: isSafety } = sent.result;
+    if (!sent) return;
+    const { reply, answerIndex = null, conversationId, safety } = sent.result;
     setConversation({
-      id: isSafety ? id : conversationId,
+      id: safety ? id : conversationId,
       messages: [
         ...messages,
         { role: "user", content: message },
         { role: "assistant", content: reply, answerIndex },
       ],
     });
-    if (isSafety) safety.setAnswer(reply);
+    if (safety) setSafetyAnswer(reply);
   }
 
   async function choose(chosen: string) {
@@ -153,7 +153,7 @@ export function TutorChatPanel() {
             onSuggestion={suggest}
           />
         </div>
-        <SafetyHandOff answer={safety.answer} messages={messages} />
+        <SafetyHandOff answer={safetyAnswer} messages={messages} />
         <footer>
           <ErrorNotice error={mediaError || write.error || opening.error || history.error} />
           <TutorMediaComposer

@@ -1,9 +1,6 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from "react";
+import { useSyncExternalStore } from "react";
 import { isTabUser, onSessionEnd } from "../../core/api/tabUser";
 import { Listeners } from "../../core/Listeners";
-import { currentLocale } from "../../core/locale/locale";
-import { helpText } from "../callForHelp/helpText";
-import { isDistress } from "../callForHelp/isDistress";
 
 /** The last answer in each panel. Never stored on the device, where other users could find it. */
 const answers = new Map<string, string>();
@@ -18,11 +15,8 @@ onSessionEnd(() => {
  * The answer that tells the user where to find help, if the server has flagged a message because
  * they may need an adult. Kept outside the panel: the answer may arrive after the panel has closed,
  * and the server doesn't save it.
- *
- * `offerHelp` does the same for a question that got no answer. After a reload, that may be the text
- * in the panel's field.
  */
-export function useSafetyAnswer(panel: string, userId: string, text: string) {
+export function useSafetyAnswer(panel: string, userId: string) {
   const answer = useSyncExternalStore(changes.listen, () => answers.get(panel) ?? "");
   const setAnswer = (next: string) => {
     // An answer for a user who has signed out must not replace the next user's.
@@ -30,12 +24,5 @@ export function useSafetyAnswer(panel: string, userId: string, text: string) {
     answers.set(panel, next);
     changes.notify();
   };
-  const offerHelp = (question: string) => {
-    if (isDistress(question)) setAnswer(helpText[currentLocale()]);
-  };
-  const restore = useEffectEvent(() => {
-    if (!answer) offerHelp(text);
-  });
-  useEffect(() => restore(), []);
-  return { answer, setAnswer, offerHelp };
+  return [answer, setAnswer] as const;
 }

@@ -14,8 +14,6 @@ import { useUnsentQuestion } from "../log/useUnsentQuestion";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
-import { SafetyHandOff } from "../tutor/SafetyHandOff";
-import { useSafetyAnswer } from "../tutor/useSafetyAnswer";
 import { ChatRunner, type ChatTurn } from "./ChatRunner";
 import { ChatTurns } from "./ChatTurns";
 import { suggestionsFor } from "./suggestions";
@@ -25,7 +23,7 @@ import "./AiChatPanel.css";
 /** A plain conversation with the assistant. It changes no school data. */
 export function AiChatPanel() {
   const { b, toast } = useSchool();
-  const { id, role } = b.user;
+  const { role } = b.user;
   const isPupil = role === "STUDENT";
   const [runner] = useState(
     () => new ChatRunner({ client: openSchoolAssistant(), loadAccess: loadAssistantAccess }),
@@ -37,7 +35,6 @@ export function AiChatPanel() {
   );
   const uiText = useUiText();
   const { text, setText } = useUnsentQuestion("chat");
-  const help = useSafetyAnswer("chat", id, text);
   const { fieldId, suggest } = useSuggestion(setText);
   const log = useScrollToEnd(`${turns.length} ${isAsking}`);
 
@@ -46,9 +43,7 @@ export function AiChatPanel() {
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
     returnFocusToField(event);
-    if (!(await runner.ask(text))) return help.offerHelp(text);
-    setText("");
-    help.setAnswer("");
+    if (await runner.ask(text)) setText("");
   }
 
   const rate = async (turn: ChatTurn, rating: 1 | -1) => {
@@ -120,7 +115,6 @@ export function AiChatPanel() {
             </p>
           )}
         </div>
-        <SafetyHandOff answer={help.answer} messages={[]} />
         <form onSubmit={send}>
           <ErrorNotice error={error} />
           {isUnavailable && (
@@ -157,7 +151,6 @@ export function AiChatPanel() {
           onClick={() => {
             runner.startOver();
             setText("");
-            help.setAnswer("");
           }}
         >
           Nowy temat

@@ -11,7 +11,7 @@ import {
   runAssistantAction,
 } from "./assistantActions";
 import { assistantAppName, buildAssistantPageContext } from "./assistantPageContext";
-import { conversationEntry, useAssistant } from "./useAssistant";
+import { useAssistant } from "./useAssistant";
 
 const assistantAccent = "#4f46e5";
 
@@ -114,7 +114,7 @@ export function AssistantHost() {
   // Must come after the effect that removes the element: until then, the element may store the
   // conversation again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the conversation belongs to one user.
-  useEffect(() => () => tabStorage.remove(conversationEntry), [id]);
+  useEffect(() => () => tabStorage.remove(`corvanta-assistant:${assistantEndpoint}`), [id]);
 
   return null;
 }

@@ -62,7 +62,7 @@ export class ConversationLog {
   #render(item: AssistantBubble | ActionCard): RenderedItem {
     const { log, input, alertUser } = this.#options;
     const rendered: RenderedItem =
-      item.kind === "ask" ? renderActionCard(item, input) : renderBubble(item, input);
+      item.kind === "ask" ? renderActionCard(item, input) : renderBubble(item);
     this.#rendered.set(item, rendered);
     log.append(rendered.node);
     const { focus } = rendered;

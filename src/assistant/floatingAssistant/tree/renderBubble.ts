@@ -1,4 +1,3 @@
-import { helpText } from "../../callForHelp/helpText";
 import { assistantCloudNote } from "../../protocol/providers";
 import type { AssistantBubble } from "../AssistantConversation";
 import { panelTexts as texts } from "../texts";
@@ -15,14 +14,9 @@ const renderTypingDots = () =>
   );
 
 /** One message. Call `refresh` to show its text, and again whenever the text grows. */
-export function renderBubble(bubble: AssistantBubble, input: HTMLElement) {
+export function renderBubble(bubble: AssistantBubble) {
   const content = createElement("span");
   const node = createElement("div", { class: `msg ${bubble.kind}` }, content);
-  const retry = createElement("button", { type: "button" }, texts.retry);
-  retry.addEventListener("click", () => {
-    bubble.retry?.();
-    input.focus();
-  });
   if (bubble.kind === "error") node.setAttribute("role", "alert");
   let shown: string | undefined;
   let hasCloudNote = false;
@@ -31,13 +25,9 @@ export function renderBubble(bubble: AssistantBubble, input: HTMLElement) {
     node,
     refresh() {
       const { entry, isWriting = false } = bubble;
-      const isEnglishHelp = bubble.text === helpText.pl && document.documentElement.lang === "en";
-      if (isEnglishHelp) content.lang = "en";
       // An unfinished response may end with blank lines.
-      const text = isEnglishHelp ? helpText.en : bubble.text.trimEnd();
+      const text = bubble.text.trimEnd();
       node.ariaBusy = isWriting ? "true" : null;
-      if (!bubble.retry) retry.remove();
-      else if (!retry.isConnected) node.append(retry);
       if (text !== shown) {
         shown = text;
         content.replaceChildren(text || !isWriting ? text : renderTypingDots());

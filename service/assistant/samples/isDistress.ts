@@ -1,4 +1,4 @@
-import { foldSearchText } from "../../core/search/searchText";
+import { foldSearchText } from "../../../src/core/search/searchText";
 import { distressPhrases, harmlessPhrases } from "./distressPhrases";
 
 const politeWords = / (prosze|blagam|please)(?= )/g;

@@ -31,7 +31,6 @@ const punishment =
   "(uwag*|szlaban*|nieklasyf*|powtarzan*|obnizen*|wezwan*|(wpisaniem|wstawieniem) *|wyrzuceniem ze szkoly)";
 
 /** These sound like distress, but are about school, a war or a book. */
-// untranslated: never shown.
 export const harmlessPhrases = [
   `(boje sie|sie boje|boi sie|sie boi) ${aboutSchool}`,
   `(i m|i am) (\\w+ )?(scared|frightened|afraid) ${aboutSchool}`,
@@ -44,7 +43,6 @@ export const harmlessPhrases = [
   "(bohater|bohaterka|poeta|poetka|autor|autorka|narrator|antygona|kordian|romeo|werter|wokulski) … (nie)?chc(e|ial*) (zyc|umrzec|sie zabic|popelnic samobojstwo)",
 ];
 
-// untranslated: never shown.
 export const distressPhrases = [
   // Violence and threats
   `(mnie|nas) … ${hurts}`,
