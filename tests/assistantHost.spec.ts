@@ -92,7 +92,9 @@ test("the assistant opens a screen after confirmation, and never discards typed 
 
   await openAssistant(page);
   await ask(page, "Otwórz wiadomości");
+  const nextTurn = page.waitForRequest(/ai-assistant\/chat/);
   await confirmAction(page);
+  expect((await nextTurn).postDataJSON().context.route).toBe("/app/messages");
   await expect(page).toHaveURL("/app/messages");
   await expect(page.getByRole("button", { name: /asystenta AI/ })).toBeHidden();
   await page.goBack();

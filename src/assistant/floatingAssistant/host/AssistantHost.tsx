@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { useLocation, useNavigate } from "react-router";
 import { tabStorage } from "../../../core/api/tabStorage";
 import { filterState } from "../../../core/lists/keptFilters";
+import { stripLocalePrefix } from "../../../core/locale/locale";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { confirmLeave } from "../../../core/unsaved/leaving";
 import { assistantEndpoint } from "../../schoolAssistant";
@@ -35,7 +36,10 @@ export function AssistantHost() {
   // The assistant's button would cover the message field.
   const isHidden = pathname === "/app/messages";
 
-  const describePage = useEffectEvent(() => buildAssistantPageContext(role, pathname));
+  // Right after an action, React may not have rendered the new page yet: ask the browser.
+  const describePage = useEffectEvent(() =>
+    buildAssistantPageContext(role, stripLocalePrefix(location.pathname)),
+  );
   const act = useEffectEvent(async (name: string, given: Record<string, unknown>) => {
     const outcome = runAssistantAction(role, name, given);
     if (!outcome.ok) throw new Error(outcome.summary);
