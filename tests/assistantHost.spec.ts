@@ -104,6 +104,23 @@ test("the assistant opens a screen after confirmation, and never discards typed 
   await expect(message(page), "the assistant does not cover the previous page").toBeHidden();
 });
 
+test("a question whose answer was lost in a reload stands in the field again", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app");
+  await openAssistant(page);
+  const reconnect = await disruptRequests(page, /ai-assistant\/chat/, "lost request");
+  await ask(page, "nie chcę żyć");
+  await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
+  await page.reload();
+  await reconnect();
+  await openAssistant(page);
+  await expect(page.getByText("Połączenie z asystentem zostało przerwane.")).toBeVisible();
+  await expect(message(page)).toHaveValue("nie chcę żyć");
+  await page.keyboard.press("Enter");
+  await expect(page.getByText("116 111")).toBeVisible();
+});
+
 test("a confirmation that appears while the user types does not take the focus", async ({
   openAs,
 }) => {

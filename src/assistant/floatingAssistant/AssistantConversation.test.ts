@@ -130,6 +130,30 @@ it("keeps the part of a response that arrived before the user stopped it", async
   expect(messages().at(-1)).toContain("4000");
 });
 
+it("offers a question again whose answer was lost in a reload", async () => {
+  const lost = conversationWith(["never"]);
+  void lost.conversation.send("Od czego zacząć?");
+  await vi.waitFor(() => expect(lost.sent).toHaveLength(1));
+  const interrupted = "error: Połączenie z asystentem zostało przerwane.";
+  const next = conversationWith([{ text: "Od 5." }]);
+  expect(next.messages()).toEqual(["user: Od czego zacząć?", interrupted]);
+  expect(next.conversation.lostQuestion).toBe("Od czego zacząć?");
+  await next.conversation.send("Od czego zacząć?");
+  expect(conversationWith([]).conversation.lostQuestion).toBeUndefined();
+
+  // Firefox ends the request before it leaves the page, and the first words are kept.
+  const cut = conversationWith([]);
+  const failure = new AssistantError(0, "NETWORK", "Brak połączenia.");
+  vi.spyOn(cut.client, "chat").mockImplementation(async (_request, { onDelta } = {}) => {
+    onDelta?.("Najpierw");
+    throw failure;
+  });
+  await cut.conversation.send("Co dalej?");
+  const { conversation, messages } = conversationWith([]);
+  expect(conversation.lostQuestion).toBe("Co dalej?");
+  expect(messages().slice(-2)).toEqual(["assistant: Najpierw", interrupted]);
+});
+
 it("asks before it runs an action, and sends the results to the assistant once", async () => {
   const open = vi.fn(() => ({ summary: "Otwarto oceny." }));
   const { conversation, sent, messages, card } = conversationWith(

@@ -63,6 +63,8 @@ export function assistantErrorText(failure: unknown): string {
  */
 export class AssistantConversation {
   readonly settings: AssistantSettings;
+  /** The question whose answer was lost, wholly or in part, when the page was reloaded. */
+  readonly lostQuestion: string | undefined;
   items: readonly (AssistantBubble | ActionCard)[] = [];
   busy: "reply" | "action" | undefined;
 
@@ -85,6 +87,10 @@ export class AssistantConversation {
     this.#conversationId = conversationId;
     this.#history = history;
     this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
+    const last = history.at(-1);
+    if (last?.role !== "user" && !last?.isIncomplete) return;
+    this.lostQuestion = history.findLast(({ role }) => role === "user")?.text;
+    this.fail(assistantMessages.interrupted);
   }
 
   /**
@@ -234,12 +240,14 @@ export class AssistantConversation {
 
   #handleFailure(bubble: AssistantBubble, failure: unknown, isStopped: boolean): void {
     const code = assistantErrorCode(failure);
+    const isIncomplete = !isStopped && code !== "ABORTED";
     if (isConversationGone(failure)) this.#conversationId = undefined;
-    if (bubble.text.trim()) bubble.entry = this.#addToHistory("assistant", bubble.text);
-    else this.#remove(bubble);
+    if (bubble.text.trim()) {
+      bubble.entry = this.#addToHistory("assistant", bubble.text, { isIncomplete });
+    } else this.#remove(bubble);
     this.#persist();
     if (code === "ASSISTANT_DISABLED") this.settings.disable();
-    if (!isStopped && code !== "ABORTED") this.fail(assistantErrorText(failure));
+    if (isIncomplete) this.fail(assistantErrorText(failure));
   }
 
   /**

@@ -156,6 +156,8 @@ export class AssistantElement extends ElementBase {
       onChange: () => this.#render(),
     });
     this.#session = { conversation, voiceInput: this.#createVoiceInput(conversation) };
+    const { lostQuestion } = conversation;
+    if (lostQuestion && !this.#parts?.input.value) this.#setInput(lostQuestion);
     this.#render();
     void conversation.settings.refresh();
   }

@@ -6,6 +6,8 @@ export interface AssistantHistoryEntry {
   /** A note is the panel's own message, for example that it heard nothing. */
   role: "user" | "assistant" | "note";
   text: string;
+  /** The rest of the response was lost. */
+  isIncomplete?: boolean;
   /** The cloud provider that wrote the response, if any. */
   cloud?: AssistantProvider;
   /** With this id the response can be rated and reported. */
@@ -57,7 +59,7 @@ export function restoreHistory(stored: unknown): AssistantHistoryEntry[] {
 
 function entryOf(value: unknown): AssistantHistoryEntry | undefined {
   if (!isObject(value)) return undefined;
-  const { text, requestId, rating, reported } = value;
+  const { text, isIncomplete, requestId, rating, reported } = value;
   const role = roles.find((one) => one === value.role);
   if (!role || typeof text !== "string") return undefined;
   if (role !== "assistant") return { role, text };
@@ -65,6 +67,7 @@ function entryOf(value: unknown): AssistantHistoryEntry | undefined {
   return {
     role,
     text,
+    ...(isIncomplete === true && { isIncomplete }),
     ...(cloud && { cloud }),
     ...(isUuid(requestId) && {
       requestId: requestId.toLowerCase(),
