@@ -83,6 +83,18 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
     await expect(bubble(page, "Były w szatni.")).toHaveCount(1);
   });
 
+  await test.step("a text changed after a lost response is not taken for the sent one", async () => {
+    const reconnect = await disruptRequests(page, "/messages", "lost response");
+    await reply(page).fill("Obie pary.");
+    await press(page, "Wyślij odpowiedź");
+    await expect(page.getByRole("alert")).toBeVisible();
+    await reply(page).fill("Obie pary i worek.");
+    await reconnect();
+    await signalNewMessage(page);
+    await expect(bubble(page, "Obie pary.")).toBeVisible();
+    await expect(reply(page)).toHaveValue("Obie pary i worek.");
+  });
+
   await test.step("a reply that failed while another conversation was open is kept", async () => {
     const endDisruption = await disruptRequests(page, "/messages", "lost request");
     await reply(page).fill("Dziękuję za pomoc.");
@@ -102,6 +114,52 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
     await expect(reply(page)).toHaveValue("Dziękuję za pomoc.");
     await press(page, "Wyślij odpowiedź");
     await expect(bubble(page, "Dziękuję za pomoc.")).toHaveCount(1);
+  });
+});
+
+test("a new message with a lost response is looked for in the conversations", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  // Without the live stream, the test decides when the page learns of new messages.
+  await disruptRequests(page, "/live", "unreachable");
+  await page.goto("/app/messages");
+  const dialog = page.getByRole("dialog", { name: "Nowa rozmowa" });
+  const text = page.getByLabel("Wiadomość", { exact: true });
+  const sent = page.getByText("Wiadomość wysłana.");
+
+  await test.step("while the form is open", async () => {
+    const reconnect = await disruptRequests(page, "/messages", "lost response");
+    await sendMessage(page, "Marta Poranek", "Rower", "Czy jest stojak?");
+    await expect(dialog.getByRole("alert")).toContainText("nie utworzy duplikatu");
+    await reconnect();
+    await signalNewMessage(page);
+    await expect(dialog).toHaveCount(0);
+    await expect(sent).toBeVisible();
+  });
+
+  await test.step("after a reload", async () => {
+    const reconnect = await disruptRequests(page, "/messages", "lost response");
+    await sendMessage(page, "Marta Poranek", "Rower", "Czy jest dach?");
+    await expect(dialog.getByRole("alert")).toBeVisible();
+    await reconnect();
+    await page.reload();
+    await expect(sent).toBeVisible();
+    await press(page, "Nowa wiadomość");
+    await expect(text).toHaveValue("");
+    await page.keyboard.press("Escape");
+  });
+
+  await test.step("an older message with the same text does not count", async () => {
+    const reconnect = await disruptRequests(page, "/messages", "lost request");
+    await sendMessage(page, "Marta Poranek", "Rower", "Czy jest dach?");
+    await reconnect();
+    await expect(dialog.getByRole("alert")).toBeVisible();
+    await page.reload();
+    await expect(row(page, "Czy jest dach?")).toHaveCount(1);
+    await press(page, "Nowa wiadomość");
+    await expect(text).toHaveValue("Czy jest dach?");
   });
 });
 

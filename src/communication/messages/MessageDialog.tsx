@@ -1,4 +1,5 @@
 import { Form } from "../../core/forms/Form";
+import type { DraftOptions } from "../../core/forms/keptInput";
 import { Modal } from "../../core/kit/Modal";
 import type { Write } from "../../core/loading/useWrite";
 import { MessageDialogContent, type MessageDialogContentProps } from "./MessageDialogContent";
@@ -14,10 +15,12 @@ interface MessageDialogProps extends MessageDialogContentProps {
    * can open the same text again with a button of the page.
    */
   closesSilently: boolean;
+  /** Looks for the message on the server, after a lost response. */
+  findSaved?: DraftOptions["findSaved"];
   onClose: () => void;
   /**
-   * Called once the message is sent, if the user left the page during sending and opened the dialog
-   * again.
+   * Called once the message turns out to be sent: the response was lost, or the user left the page
+   * during sending and opened the dialog again.
    */
   onFoundSaved: () => void;
   onSubmit: (message: { subject: string; body: string }) => void;
@@ -25,15 +28,17 @@ interface MessageDialogProps extends MessageDialogContentProps {
 
 /** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, draftKey, closesSilently, onClose, onFoundSaved, onSubmit, ...content } =
-    props;
+  const { title, write, draftKey, closesSilently, findSaved, ...others } = props;
+  const { onClose, onFoundSaved, onSubmit, ...content } = others;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
         write={write}
         draftKey={draftKey}
         closesSilently={closesSilently}
+        findSaved={findSaved}
         onFoundSaved={onFoundSaved}
+        onArrived={onFoundSaved}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })
         }

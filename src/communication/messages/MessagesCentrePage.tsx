@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { ActionLock } from "../../core/loading/ActionLock";
@@ -20,6 +21,7 @@ import {
 import { personWord } from "./groupMessages";
 import { MessagesArt } from "./MessagesArt";
 import { NewConversationDialog, newConversationDraftKey } from "./NewConversationDialog";
+import { threadsEndingWith } from "./threadPage";
 import { useConversationFocus } from "./useConversationFocus";
 import { useConversationList } from "./useConversationList";
 import { useOpenConversation } from "./useOpenConversation";
@@ -69,12 +71,20 @@ function MessagesCentre() {
     openDialog,
   );
 
-  const isNewConversation = dialog?.draftKey.startsWith(newConversationDraftKey);
+  const isNewConversation = dialog && isNewMessage(dialog.draftKey);
   // `keepLast` shows the old contacts while they reload for the next new message.
   const contacts = useLoad<{ items: Contact[] }>(isNewConversation ? "/contacts" : undefined, {
     onFailure: "keep",
     keepLast: true,
   });
+
+  // After a reload, the list shows whether a message has arrived whose response was lost.
+  useDropSavedInput(
+    list.newest,
+    (threads, draftKey, sent) =>
+      isNewMessage(draftKey) && threadsEndingWith(sent, threads, b.user.id),
+    (draftKeys) => draftKeys.some(isNewMessage) && toast("Wiadomość wysłana."),
+  );
 
   function openThread(threadId: string, fromBroadcast?: boolean) {
     list.showConversations();
@@ -167,6 +177,7 @@ function MessagesCentre() {
           key={dialog.draftKey}
           draftKey={dialog.draftKey}
           contacts={contacts}
+          threads={list.newest}
           recipientName={dialog.recipientName}
           onClose={closeDialog}
           onSent={(threadId) =>
@@ -197,3 +208,5 @@ function MessagesCentre() {
     </>
   );
 }
+
+const isNewMessage = (draftKey: string) => draftKey.startsWith(newConversationDraftKey);

@@ -3,10 +3,11 @@ import { apiSend } from "../../core/api/client";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { Contact } from "./directMessages";
+import type { Contact, ThreadSummary } from "./directMessages";
 import { MessageDialog } from "./MessageDialog";
 import { RecipientField } from "./RecipientField";
 import { templatePickerData } from "./templatePickerData";
+import { threadsEndingWith } from "./threadPage";
 
 /** The key under which an unsent new message is stored. */
 export const newConversationDraftKey = "new-conversation";
@@ -18,18 +19,19 @@ interface NewConversationDialogProps {
    */
   draftKey: string;
   contacts: Loaded<{ items: Contact[] }>;
+  /** The newest conversations; undefined until they have loaded. */
+  threads: readonly ThreadSummary[] | undefined;
   /** The recipient's name, if another screen has opened the dialog with one; otherwise empty. */
   recipientName: string;
   onClose: () => void;
   /**
-   * Called without `threadId` if the message turns out to have been sent before the dialog was
-   * opened again.
+   * Called without `threadId` if the message turns out to have been sent earlier.
    */
   onSent: (threadId?: string) => void;
 }
 
 export function NewConversationDialog(props: NewConversationDialogProps) {
-  const { draftKey, contacts, recipientName, onClose, onSent } = props;
+  const { draftKey, contacts, threads, recipientName, onClose, onSent } = props;
   const { b } = useSchool();
   const write = useWrite("requestIdPerContent");
   const [recipientId, setRecipientId] = useState("");
@@ -43,6 +45,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
       write={write}
       draftKey={draftKey}
       closesSilently={draftKey === newConversationDraftKey}
+      findSaved={(sent) => threads && threadsEndingWith(sent, threads, b.user.id)}
       onClose={onClose}
       onFoundSaved={onSent}
       onSubmit={async (message) => {

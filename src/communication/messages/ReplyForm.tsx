@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState } from "react";
+import { useId, useRef, useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { Form } from "../../core/forms/Form";
 import { SubmitButton } from "../../core/forms/SubmitButton";
@@ -33,8 +33,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
   /** The ID of the message that the last sent reply was for. */
   const lastReplyTo = useRef("");
 
-  function finish(replyTo: string) {
-    lastReplyTo.current = replyTo;
+  function finish() {
     setText("");
     onSent();
   }
@@ -50,18 +49,16 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       () => ({ recipientId, subject, body, replyTo }),
       (message) => apiSend("/messages", message),
     );
-    if (sent) finish(replyTo);
+    if (!sent) return;
+    lastReplyTo.current = replyTo;
+    finish();
   }
 
-  // If the response was lost, look for the reply in the reloaded conversation.
-  useEffect(() => {
-    const { unknown, body } = write.operation() ?? {};
-    if (write.busy || !unknown || !isReply(body)) return;
+  function isInConversation(sent: object): boolean {
     // An earlier reply to the same message may have had the same text.
-    if (body.replyTo === lastReplyTo.current || !hasReply(messages, body, user.id)) return;
-    write.settle();
-    finish(body.replyTo);
-  });
+    const isNew = isReply(sent) && sent.replyTo !== lastReplyTo.current;
+    return isNew && hasReply(messages, sent, user.id);
+  }
 
   return (
     <Form
@@ -69,10 +66,9 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       onSubmit={send}
       draftKey={replyDraftKey(threadId)}
       closesSilently
-      onFoundSaved={() => {
-        setText("");
-        onSent();
-      }}
+      findSaved={isInConversation}
+      onFoundSaved={finish}
+      onArrived={finish}
     >
       <fieldset className="reply">
         <label htmlFor={id}>{label}</label>

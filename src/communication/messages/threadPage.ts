@@ -1,3 +1,4 @@
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import type { ContactState, DirectMessage, ThreadSummary } from "./directMessages";
 
 /** A part of a conversation, oldest message first. */
@@ -41,6 +42,19 @@ export function withEarlier(shown: ThreadPage, earlier: ThreadPage, firstId: str
   if (shown.items[0]?.id !== firstId) return shown;
   return { ...shown, items: [...earlier.items, ...shown.items], hasMore: earlier.hasMore };
 }
+
+/** The conversations that end with this message of the user. */
+export const threadsEndingWith = (
+  sent: object,
+  threads: readonly ThreadSummary[],
+  userId: string,
+) =>
+  threads
+    .filter(({ sender_id, recipient_id: recipientId, subject, body }) => {
+      const latest = { recipientId, subject, body };
+      return sender_id === userId && hasSameValues(sent, latest, Object.keys(latest));
+    })
+    .map(({ thread_id: id }) => ({ id }));
 
 /** The sent content of a reply. */
 interface Reply {

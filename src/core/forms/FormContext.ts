@@ -13,10 +13,14 @@ export interface FormWrite extends Omit<Action, "run"> {
   pending?: boolean;
   /** The fields lock while the outcome is unknown. */
   locksWhileUnknown?: boolean;
+  /** Sending the same content again does not carry it out twice. */
+  repeatsSafely?: boolean;
   /** The running or last failed write. The form stores it, to resume it later. */
   operation?: () => Operation | undefined;
   /** Continues with the stored write after the form was opened again. */
   resume?: (operation: Operation) => void;
+  /** The response was lost, but the write is known to have succeeded. */
+  settle?: () => void;
   /** Gives up a write whose outcome is unknown. */
   withdraw?: () => void;
 }

@@ -11,24 +11,27 @@ interface FormErrorProps {
   other?: string;
 }
 
-const MAY_HAVE_ARRIVED = "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz zmienioną.";
+const MAY_HAVE_ARRIVED = "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz ją ponownie.";
+const MAY_BE_REPEATED =
+  "Treść mogła jednak dotrzeć. Ponowne wysłanie bez zmian nie utworzy duplikatu. Sprawdź, zanim wyślesz zmienioną.";
 
 /** Why the last write failed, and what to do about it. */
 export function FormError({ markedFieldsHint, other }: FormErrorProps) {
   const { write, input, detectsConflicts, marked } = useForm();
   const pointsAtFields = markedFieldsHint && write.error && marked.size > 0;
-  // Changed content is a new write to the server, so both could arrive.
   const mayHaveArrived =
     !write.locksWhileUnknown && !write.busy && input.operation?.unknown === true;
+  // Changed content is a new write to the server, so both could arrive.
+  const advice = write.repeatsSafely ? MAY_BE_REPEATED : MAY_HAVE_ARRIVED;
   const error = pointsAtFields ? `${markedFieldsHint} ${write.error}` : write.error || other;
   return (
     <>
       <ErrorNotice error={error}>
         {detectsConflicts && write.isStale && write.error && <AfterConflict />}
-        {mayHaveArrived && <p>{MAY_HAVE_ARRIVED}</p>}
+        {mayHaveArrived && <p>{advice}</p>}
       </ErrorNotice>
       {/* The form was closed after the error, and opened again. */}
-      {mayHaveArrived && !error && <p className="note">{MAY_HAVE_ARRIVED}</p>}
+      {mayHaveArrived && !error && <p className="note">{advice}</p>}
     </>
   );
 }

@@ -79,6 +79,9 @@ export class FormInput {
 
   readonly isChanged = () => hasChanges(this.#content);
 
+  /** Whether the server has what the form has sent, although the response was lost. */
+  hasArrived = (findSaved: DraftOptions["findSaved"]) => isOnServer(this.#content, findSaved);
+
   /**
    * Ask this when a locked form has learned the outcome. It still shows all that was sent; after a
    * restart, it shows the server's newest values and what the user has changed.

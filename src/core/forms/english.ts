@@ -1,6 +1,8 @@
 export const english: Record<string, string> = {
-  "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz zmienioną.":
-    "It may have arrived all the same. Check before you send a changed version.",
+  "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz ją ponownie.":
+    "It may have arrived all the same. Check before you send it again.",
+  "Treść mogła jednak dotrzeć. Ponowne wysłanie bez zmian nie utworzy duplikatu. Sprawdź, zanim wyślesz zmienioną.":
+    "It may have arrived all the same. Sending it again unchanged won’t create a duplicate. Check before you send a changed version.",
   Anuluj: "Cancel",
   "Kod szkoły lub konta": "School or account code",
   "Zapisuję…": "Saving…",

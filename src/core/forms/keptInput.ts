@@ -44,6 +44,11 @@ export interface DraftOptions {
   findSaved?: (body: object) => SavedMatch;
   /** If the user closes and reopens the form during a write: called when that write succeeds. */
   onFoundSaved?: () => void;
+  /**
+   * Called when `findSaved` finds the sent body while the form is still open. Without this, the
+   * form stays as it is until the user repeats the write.
+   */
+  onArrived?: () => void;
 }
 
 /** The last known value of one field. */
@@ -147,18 +152,21 @@ export function isOnServer(content: KeptForm, findSaved?: FindSaved): boolean {
 
 /**
  * Call this when a list has loaded. It removes unsent input that has arrived according to this
- * list: the closed form may know only an older list, or none after a reload.
+ * list: the closed form may know only an older list, or none after a reload. Returns the draft keys
+ * of the removed input.
  */
 export function dropSavedInput(
   userId: string,
   isListed: (draftKey: string, body: object) => SavedMatch,
-): void {
-  for (const draftKey of keptForms.keys(userId)) {
+): string[] {
+  const saved = keptForms.keys(userId).filter((draftKey) => {
     const content = keptForms.read(userId, draftKey);
-    if (!content) continue;
+    if (!content) return false;
     const isInList = isOnServer(content, (body) => isListed(draftKey, body));
-    if (isInList || isOnServer(content, content.findSaved)) keptForms.drop(userId, draftKey);
-  }
+    return isInList || isOnServer(content, content.findSaved);
+  });
+  for (const draftKey of saved) keptForms.drop(userId, draftKey);
+  return saved;
 }
 
 /** The second part of a draft key, if `of` is the first: "new" for `trip new` and `of` "trip". */

@@ -108,6 +108,13 @@ export function useKeptInput(
     });
   }, [input]);
 
+  useEffect(() => {
+    const { findSaved, onArrived } = options;
+    if (!onArrived || write.busy || !input.hasArrived(findSaved)) return;
+    write.settle?.();
+    onArrived();
+  });
+
   function choose(name: string, side: ConflictSide): void {
     input.choose(name, side);
     setConflicts(input.conflicts);

@@ -28,6 +28,8 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
     ...action,
     /** Whether the fields lock while the outcome is unknown. */
     locksWhileUnknown: policy === "lockUntilKnown",
+    /** Sending the same content again does not carry it out twice. */
+    repeatsSafely: policy !== "requestIdPerPress",
     /** The running or last failed write. The form stores it, to resume it later. */
     operation: () => writer.operation,
     /** Continues with a write of the same form after it was opened again. */
