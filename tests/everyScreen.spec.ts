@@ -94,7 +94,10 @@ async function expectToFit(page: Page, width: number) {
   expect.soft(covered, `${width} px: always under the assistant's button`).toEqual([]);
 }
 
-/** Finds words that continue in a second line. Only longer ones, such as codes, may do so. */
+/**
+ * Finds words and hours, such as 8:00–8:45, that continue in a second line. Only longer words, such
+ * as codes, may do so.
+ */
 function findBrokenWords(): string[] {
   const found = new Set<string>();
   const range = document.createRange();
@@ -108,7 +111,7 @@ function findBrokenWords(): string[] {
     range.selectNodeContents(text);
     if (range.getClientRects().length < 2) continue;
     for (const { index, 0: word } of text.data.matchAll(
-      /(?<![\p{L}\d])\p{L}{2,20}(?![\p{L}\d])/gu,
+      /(?<![\p{L}\d])(\p{L}{2,20}|[\d:]+–[\d:]+)(?![\p{L}\d])/gu,
     )) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);

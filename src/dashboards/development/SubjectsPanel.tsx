@@ -32,7 +32,8 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
                 <th scope="col">Oceny</th>
                 {weekStarts.map((week) => (
                   <th key={week} scope="col" className="week">
-                    Od {shortDay(week)}
+                    {/* On a phone, the line must not break inside "16 Nov". */}
+                    Od {shortDay(week).replace(" ", "\u00a0")}
                   </th>
                 ))}
                 <th scope="col">Zmiana</th>

@@ -68,7 +68,7 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
       <p className="consultation-summary" tabIndex={-1} data-initial-focus={onlyChild && ""}>
         <b translate="no">{slot.teacher}</b>
         <span>
-          {`${formatConsultationDay(slot.startsAt)}, `}
+          <span>{`${formatConsultationDay(slot.startsAt)},`}</span>{" "}
           <span className="consultation-hours">{formatConsultationHours(slot)}</span>
         </span>
       </p>
