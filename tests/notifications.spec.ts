@@ -96,6 +96,7 @@ test("notifications can be read, archived, filtered and searched", async ({ open
     await page.getByLabel("Szukaj powiadomień").fill("wpis 30");
     await card(page, "Wpis 30").getByRole("button", { name: "Przywróć" }).click();
     await expect(cards(page)).toHaveCount(0);
+    await expect(page.getByText("Brak pasujących informacji").locator("..")).toBeFocused();
   });
 
   await test.step("an entry opens its record", async () => {

@@ -651,6 +651,31 @@ test("archiving the only row of the last page shows the page before it", async (
   await expect(row(page, "Krzesło").first().getByRole("button").first()).toBeFocused();
 });
 
+test("after archiving the only match, focus is on the button that shows all records", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("director", "/app/tickets?q=drabina");
+  const clear = page.getByRole("button", { name: "Wyczyść i pokaż wszystko" });
+  async function archive(title: string, reloadsFirst: boolean) {
+    const { id } = newTicket(school, title);
+    await signalSchoolChange(page);
+    await open(page, title);
+    await press(page, "Archiwizuj");
+    await page.getByLabel("Powód archiwizacji").fill("Naprawione");
+    const endDisruption = reloadsFirst
+      ? await disruptRequests(page, `/records/tickets/${id}`, "delayed response")
+      : undefined;
+    await press(page, "Potwierdź decyzję");
+    await expect(row(page, title)).toHaveCount(0);
+    await endDisruption?.();
+    await expect(clear).toBeFocused();
+  }
+  await archive("Drabina w sali", false);
+  // The live stream can report the change before the response arrives.
+  await archive("Drabina na strychu", true);
+});
+
 /** Fills the fields that are still required. */
 async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);

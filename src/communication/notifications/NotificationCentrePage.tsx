@@ -6,7 +6,6 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
-import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import type { NotificationItem } from "../../core/school/bootstrap";
 import { leadershipRoles, type Role, teachingStaffRoles } from "../../core/school/roles";
@@ -41,7 +40,6 @@ export function NotificationCentrePage() {
   const [dialog, setDialog] = useState<OpenDialog>();
   const { data, filters } = list;
   const items = data?.items ?? noItems;
-  const listProps = useFocusAfterRemoval(items);
 
   /**
    * Sends a change and announces it, so that this list, the bell and the summary of confirmations
@@ -118,7 +116,7 @@ export function NotificationCentrePage() {
               setDialog({ shows: "readAll", snapshot, count });
             }}
           />
-          <div {...listProps} className="card" aria-busy={list.isChanging}>
+          <div className="card" aria-busy={list.isChanging}>
             <LoadedList
               from={list}
               items={items}

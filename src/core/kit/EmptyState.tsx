@@ -17,7 +17,7 @@ export function EmptyState({
   children,
 }: EmptyStateProps) {
   return (
-    <div className="empty">
+    <div className="empty" tabIndex={-1}>
       <Icon name={icon} size={42} />
       <h3>{title}</h3>
       <p>{text}</p>

@@ -5,6 +5,7 @@ import { Icon } from "./Icon";
 import { initialFocusOf } from "./initialFocusOf";
 import { lastControl } from "./lastControl";
 import { dialogClosed, dialogOpened } from "./openDialogs";
+import { placeOf } from "./placeOf";
 import "./Modal.css";
 
 interface ModalProps {
@@ -31,21 +32,19 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     const element = dialog.current;
     if (!element) return;
     const opener = lastControl();
-    const openersEntry = opener?.closest("tr, li, article");
+    const moveFocus = placeOf(opener);
     element.showModal();
     dialogOpened(element);
     initialFocusOf(element).focus();
     return () => {
       dialogClosed(element);
       element.close();
-      // When two dialogs close at once, the browser returns focus to neither opener. If an opener is
-      // gone, such as the button for something that is done now, its entry may have another control.
+      // When two dialogs close at once, the browser returns focus to neither opener. An opener may
+      // also be gone, such as the button for something that is done now.
       queueMicrotask(() => {
         if (document.activeElement !== document.body) return;
-        const next = opener?.isConnected
-          ? opener
-          : openersEntry?.querySelector("button:enabled, a[href]");
-        if (next instanceof HTMLElement) next.focus();
+        if (opener instanceof HTMLElement && opener.isConnected) opener.focus();
+        else moveFocus();
       });
     };
   }, []);

@@ -19,7 +19,7 @@ interface DataTableProps {
  * `desktop-only` is hidden.
  */
 export function DataTable({ caption, head, actions, children }: DataTableProps) {
-  const rows = useFocusAfterRemoval<HTMLTableSectionElement>(children);
+  useFocusAfterRemoval();
   return (
     <div className="data-table">
       <table>
@@ -38,7 +38,7 @@ export function DataTable({ caption, head, actions, children }: DataTableProps) 
             )}
           </tr>
         </thead>
-        <tbody {...rows}>{children}</tbody>
+        <tbody>{children}</tbody>
       </table>
     </div>
   );

@@ -3,6 +3,7 @@ import { EmptyState } from "../kit/EmptyState";
 import { ErrorNotice } from "../kit/ErrorNotice";
 import { LoadingState } from "../kit/LoadingState";
 import { RetryButton } from "../kit/RetryButton";
+import { useFocusAfterRemoval } from "./useFocusAfterRemoval";
 
 type Load = () => Promise<void>;
 
@@ -30,7 +31,9 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
   const { notFoundText = "Nic nie pasuje do wyszukiwania i filtrów." } = props;
   const reload = "load" in from ? from.load : from.reload;
   // Several requests may belong to one list: one can fail while another still loads.
-  if (from.loading && !from.error) return <LoadingState />;
+  const isLoading = from.loading && !from.error;
+  useFocusAfterRemoval(isLoading);
+  if (isLoading) return <LoadingState />;
   // After a failure, an empty state would wrongly say that there is nothing.
   const failed = from.error !== "" && items.length === 0;
   return (
