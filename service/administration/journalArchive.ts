@@ -18,7 +18,7 @@ export const journalArchive: ApiModule = (api) => {
   api.get("/export/journal.xml", (call) => {
     call.allow(leadershipRoles);
     const headers = { "Content-Type": "application/xml; charset=utf-8" };
-    return new Response(streamText(joinTexts(composeArchive(call))), { headers });
+    return new Response(streamText(call.http, joinTexts(composeArchive(call))), { headers });
   });
 };
 

@@ -98,7 +98,7 @@ function chat(call: Call): Response {
   const saved = saveAnswer(call, conversationId, thread, { question: message, text });
   const task = "Asystent w aplikacji";
   countUse(call, { task, question: message, answer: text, failed: willFail(message) });
-  return streamAnswer(message, { text, action, ...saved });
+  return streamAnswer(call.http, message, { text, action, ...saved });
 }
 
 /** Counts ratings without the user's name, as the rating form promises. */

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
+import type { Context } from "hono";
 import { streamText } from "../http/streamText";
 
 interface StreamedAnswer {
@@ -19,7 +20,7 @@ const failure = { code: "MODEL_BUSY", message: "Asystent jest teraz zajęty, spr
 export const willFail = (question: string) => /^pokaż błąd/i.test(question);
 
 /** Sends an answer in small parts, as an AI model does. */
-export function streamAnswer(question: string, answer: StreamedAnswer): Response {
+export function streamAnswer(http: Context, question: string, answer: StreamedAnswer): Response {
   const { text, action, conversationId, requestId } = answer;
   const fails = willFail(question);
   const delay = /^odpowiedz powoli/i.test(question) ? pace.slow : pace.usual;
@@ -43,5 +44,5 @@ export function streamAnswer(question: string, answer: StreamedAnswer): Response
   }
 
   const headers = { "Content-Type": "text/event-stream" };
-  return new Response(streamText(events()), { headers });
+  return new Response(streamText(http, events()), { headers });
 }

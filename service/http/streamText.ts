@@ -1,4 +1,7 @@
 import { setImmediate } from "node:timers/promises";
+import type { HttpBindings } from "@hono/node-server";
+import type { Context } from "hono";
+import { logError } from "./runSafely";
 
 /** Joins short texts to parts of about this length. */
 export function* joinTexts(texts: Iterable<string>, length = 50_000): Generator<string> {
@@ -18,15 +21,25 @@ export function* joinTexts(texts: Iterable<string>, length = 50_000): Generator<
  * client can't mistake the first parts for the whole text.
  */
 export function streamText(
+  http: Context,
   parts: Generator<string> | AsyncGenerator<string>,
 ): ReadableStream<Uint8Array> {
   const encoder = new TextEncoder();
   return new ReadableStream({
     async pull(stream) {
       await setImmediate();
-      const { value, done } = await parts.next();
-      if (done) stream.close();
-      else stream.enqueue(encoder.encode(value));
+      try {
+        const { value, done } = await parts.next();
+        if (done) stream.close();
+        else stream.enqueue(encoder.encode(value));
+      } catch (error) {
+        logError(`${http.req.method} ${http.req.path}`, error);
+        const { outgoing }: Partial<HttpBindings> = http.env;
+        if (!outgoing) throw error;
+        // The HTTP library would log the whole error, and end a short response as if it was complete.
+        outgoing.destroy();
+        stream.close();
+      }
     },
     async cancel() {
       await parts.return(undefined);

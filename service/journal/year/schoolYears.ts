@@ -69,12 +69,13 @@ export const schoolYears: ApiModule = (api) => {
 
   api.get("/school-years/:id/archives/:file", (call) => {
     call.allow(leadershipRoles);
-    const { store, school, params } = call;
+    const { store, school, params, http } = call;
     const [id = "", extension] = params.file.split(".");
     const found = archiveFilesIn(store).find(school.id, id);
     if (extension !== "json" || found?.ownerId !== findYear(call).id) throw Refusal.notFound();
     const headers = { "Content-Type": "application/json; charset=utf-8" };
-    return new Response(streamText(readArchiveFile(store, school.id, found.data)), { headers });
+    const file = readArchiveFile(store, school.id, found.data);
+    return new Response(streamText(http, file), { headers });
   });
 
   api.post(
