@@ -24,9 +24,7 @@ interface NewConversationDialogProps {
   /** The recipient's name, if another screen has opened the dialog with one; otherwise empty. */
   recipientName: string;
   onClose: () => void;
-  /**
-   * Called without `threadId` if the message turns out to have been sent earlier.
-   */
+  /** Called without `threadId` if the message turns out to have been sent earlier. */
   onSent: (threadId?: string) => void;
 }
 

@@ -6,7 +6,7 @@ const targets = "button:enabled, a[href], .empty:not(:has(button, a))";
  * function moves focus to what is in its place now, or to the nearest control.
  */
 export function placeOf(control: Element | null): () => void {
-  const area = control?.closest<HTMLElement>("main, dialog");
+  const area = control?.closest<HTMLElement>("main, dialog, body");
   const path: { parent: Element; index: number }[] = [];
   for (let child = control; child?.parentElement && child.parentElement !== area; ) {
     const parent = child.parentElement;
