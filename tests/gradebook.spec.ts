@@ -192,18 +192,15 @@ test("hundreds of grades need only one element each and a few for each pupil", a
 }) => {
   const page = await openAs("teacher", "/app/gradebook");
   const table = page.getByRole("table").first();
-  const last = table.getByRole("row").last();
-  await expect(
-    last.getByRole("link").first(),
-    "rows below the visible part are rendered too",
-  ).toBeAttached();
+  await expect
+    .poll(() => table.getByRole("link").count(), "rows below the visible part are rendered too")
+    .toBeGreaterThan(400);
 
   const counts = await table.locator("tbody").evaluate((body) => ({
     pupils: body.children.length,
     links: body.getElementsByTagName("a").length,
     all: body.getElementsByTagName("*").length,
   }));
-  expect(counts.links).toBeGreaterThan(400);
   expect(counts.all).toBeLessThan(counts.links + 20 * counts.pupils);
 });
 

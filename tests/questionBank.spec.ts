@@ -58,6 +58,7 @@ test("a keyboard user pages through the ready-made tests without losing the butt
   const next = page.getByRole("button", { name: "Następna", exact: true });
   // The next page loads only after a pause, which disables the button once more.
   const endDelay = await disruptRequests(page, /page=2/, "delayed response");
+  await expect(next).toBeEnabled();
   await next.press("Enter");
   await expect(next).toBeDisabled();
   await endDelay();
