@@ -55,7 +55,7 @@ test("Back restores the filters of each list, also after a reload", async ({ ope
 
 test("an unknown address shows a message", async ({ openAs }) => {
   const page = await openAs("parent", "/app/nie-ma");
-  await expect(page.getByRole("heading", { name: "Nie znaleziono widoku" })).toBeVisible();
+  await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();
 });
 
 test("on a narrow screen the menu is a drawer", async ({ openAs }) => {

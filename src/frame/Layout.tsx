@@ -25,7 +25,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const title = screenTitle(pathname);
   // On a phone the menu is closed at first and slow to render, so it renders after the first paint.
   const isMenuDue = useAfterFirstPaintOnPhone();
-  usePageTitle(`${title} · VovazEzozer`);
+  usePageTitle(title === "VovazEzozer" ? title : `${title} · VovazEzozer`);
   useFocusOnNewScreen(workspace);
   useScrollRestoration();
 

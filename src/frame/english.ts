@@ -36,8 +36,6 @@ export const english: Record<string, string> = {
   "Historia zmian": "Change history",
   "Import i eksport": "Import and export",
   Tablica: "Whiteboard",
-  "Sprawdź obecność": "Take the register",
-  Wyszukiwanie: "Search",
 
   // Menu
   "TWÓJ DZIEŃ": "YOUR DAY",

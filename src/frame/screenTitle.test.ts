@@ -8,6 +8,6 @@ it.each([
   ["/app/clubs", "Zajęcia dodatkowe"],
   ["/app/trips", "Wycieczki i zgody"],
   ["/app/board/7", "Tablica"],
-  ["/app/quiz/7", "Quiz"],
-  ["/app/constructor", "Nie znaleziono widoku"],
+  ["/app/szukaj", "VovazEzozer"],
+  ["/app/constructor", "VovazEzozer"],
 ])("%s has the title %s", (path, title) => expect(screenTitle(path)).toBe(title));

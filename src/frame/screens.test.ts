@@ -34,7 +34,15 @@ const linked = new Set<string>(
 type Exceptions = Record<string, string>;
 
 it.each<[what: string, isMet: (address: string) => boolean, Exceptions]>([
-  ["a title", (address) => screenTitle(`/app/${address}`) !== screenTitle("/app/unknown"), {}],
+  [
+    "a title in appScreenLabels.ts",
+    (address) => screenTitle(`/app/${address}`) !== "VovazEzozer",
+    {
+      "attendance-session": "its title is the lesson",
+      "quiz/:id": "its title is the material",
+      szukaj: "its title is the search text",
+    },
+  ],
   [
     "an entry in menuGroups.ts or buildModuleCatalogue.ts",
     (address) => linked.has(address),
