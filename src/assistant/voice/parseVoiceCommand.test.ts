@@ -21,7 +21,6 @@ it.each([
 it.each<[string, string, string | undefined, Role?]>([
   ["a Polish name", "pokaż oceny", "/app/grades"],
   ["an English name", "show homework", "/app/assignments"],
-  ["an English name with an article", "show the homework", "/app/assignments"],
   ["the list of all modules", "Open all features", "/app/centrum"],
   ["a polite command", "Please open homework", "/app/assignments"],
   ['a word that only begins with "nie"', "Pokaż nieobecności", "/app/attendance"],

@@ -37,7 +37,7 @@ const schoolYear =
   /\b(?:rok szkolny|zamkniecie roku|swiadectwa|arkusze ocen|promocja uczniow|archiwum roku)\b/;
 const prepare = /\b(?:przygotuj|wygeneruj|stworz|prepare|generate|create)\b/;
 const open =
-  /^(?:prosze |please )?(?:otworz|pokaz|wlacz|przejdz do|wejdz w|idz do|chce zobaczyc|open|show|go to|navigate to) (?:the )?/;
+  /^(?:prosze |please )?(?:otworz|pokaz|wlacz|przejdz do|wejdz w|idz do|chce zobaczyc|open|show|go to|navigate to) /;
 const schoolClass = /\b(?:klas(?:a|y|ie|e)?|class|grade) *(\d{1,2})(?: *([a-h]))?\b/;
 
 const materialTypes: readonly (readonly [RegExp, MaterialDraft["type"]])[] = [
