@@ -1,4 +1,5 @@
-import { Hono } from "hono";
+import { setImmediate } from "node:timers/promises";
+import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { afterEach, expect, it, vi } from "vitest";
 import { listen } from "../listen";
@@ -33,4 +34,20 @@ it.each([
   expect(log.mock.calls, "the log has no data from the error's message").toEqual([
     [expect.stringMatching(/^GET \/file: TypeError \(service\/[^ ]+\)$/)],
   ]);
+});
+
+it("logs no error if the client goes away before the end", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  const http = { req: { method: "GET", path: "/file" }, env: {} } as Context;
+  async function* parts() {
+    yield "A";
+    void reader.cancel();
+    yield "B";
+  }
+  const stream = streamText(http, parts());
+  const reader = stream.getReader();
+  await reader.read();
+  await reader.closed;
+  await setImmediate();
+  expect(log).not.toHaveBeenCalled();
 });

@@ -25,11 +25,13 @@ export function streamText(
   parts: Generator<string> | AsyncGenerator<string>,
 ): ReadableStream<Uint8Array> {
   const encoder = new TextEncoder();
+  let hasClientLeft = false;
   return new ReadableStream({
     async pull(stream) {
       await setImmediate();
       try {
         const { value, done } = await parts.next();
+        if (hasClientLeft) return;
         if (done) stream.close();
         else stream.enqueue(encoder.encode(value));
       } catch (error) {
@@ -42,6 +44,7 @@ export function streamText(
       }
     },
     async cancel() {
+      hasClientLeft = true;
       await parts.return(undefined);
     },
   });
