@@ -205,7 +205,10 @@ export const hasRenewingPlan = (store: Store, { schoolId, id }: User): boolean =
     .list(schoolId, id)
     .some(({ data }) => data.status === "ACTIVE");
 
-/** The plan that a school's teacher or parent has bought for themselves and can use today. */
+/**
+ * The plan that a school's teacher or parent has bought for themselves and can use today. Of several,
+ * the one that was ordered last, not renewed last.
+ */
 export function personalPlan(
   store: Store,
   { id }: User,
@@ -216,7 +219,9 @@ export function personalPlan(
     .list(schoolId, id)
     .find(
       ({ data }) =>
-        data.periodEnd >= today && plansIn(store).find(data.planId)?.audience !== accountType,
+        !data.parentOrderId &&
+        data.periodEnd >= today &&
+        plansIn(store).find(data.planId)?.audience !== accountType,
     );
   return order && { name: order.data.planName };
 }

@@ -1,6 +1,7 @@
 import { afterAll, expect, it } from "vitest";
 import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
 import { legalDocumentsVersion } from "../../../src/business/seller";
+import { demoSchoolId } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
 import { allOrders, changeOrder, confirmPayment } from "../commerce/orders";
@@ -115,6 +116,24 @@ it("starts a period that was bought early when the current one ends", async () =
   expect(await personalPlan()).toEqual({ name: "Dom i rodzeństwo" });
   const head = (await (await school.as("director")).get("/bootstrap")).body.entitlements;
   expect([head.schoolPlan, head.personal]).toEqual(["Cała szkoła", undefined]);
+});
+
+it("keeps a user's newer plan when their older subscription renews", async () => {
+  const { store } = school;
+  const member = { role: "TEACHER", name: "Ida", email: "ida@demo.example" } as const;
+  const teacher = school.signedIn(addMember(store, { schoolId: demoSchoolId, ...member }));
+  const personalPlan = async () => (await teacher.get("/bootstrap")).body.entitlements.personal;
+  await teacher.post("/billing/checkout", newOrder({ planId: "pracownia" }));
+  const subscriptionId = (await ordersOf(teacher))[0]?.id ?? "";
+  expect(pay(subscriptionId)).toBe(true);
+  await teacher.post("/billing/p24/checkout", newOrder({ planId: "pracownia-plus" }));
+  expect(pay((await ordersOf(teacher))[0]?.id ?? "")).toBe(true);
+  expect(await personalPlan()).toEqual({ name: "Pracownia Plus" });
+
+  const placed = allOrders(store).find(({ order }) => order.id === subscriptionId);
+  if (placed) changeOrder(store, placed, { periodEnd: "2026-12-10" });
+  expect(pay(subscriptionId)).toBe(true);
+  expect(await personalPlan()).toEqual({ name: "Pracownia Plus" });
 });
 
 it.each([
