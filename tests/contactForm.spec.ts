@@ -36,11 +36,13 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
     if (request.url().endsWith("/public/leads")) sent.push(request.postData());
   });
   const endFailure = await disruptRequests(page, "/public/leads", "lost response");
-  await press(page, "Wyślij zgłoszenie");
+  await page.getByLabel("Imię i nazwisko").press("Enter");
   await expect(page.getByText("Zachowaliśmy treść tego żądania.")).toBeVisible();
   await expect(page.getByLabel("Wiadomość")).toBeDisabled();
   await endFailure();
-  await press(page, "Ponów zapis tego zgłoszenia");
+  const retry = page.getByRole("button", { name: "Ponów zapis tego zgłoszenia" });
+  await expect(retry).toBeInViewport();
+  await retry.press("Enter");
 
   const receipt = page.getByRole("status").filter({ hasText: "Zgłoszenie zostało zapisane." });
   await expect(receipt).toBeFocused();

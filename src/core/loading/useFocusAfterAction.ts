@@ -18,6 +18,6 @@ export function useFocusAfterAction(busy: boolean): void {
     control.focus({ preventScroll: true });
     if (!isLost()) return;
     const submit = control.closest("form")?.querySelector<HTMLElement>("[type=submit]");
-    submit?.focus({ preventScroll: true });
+    submit?.focus();
   }, [busy]);
 }
