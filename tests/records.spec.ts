@@ -460,6 +460,30 @@ for (const [key, label] of [
   });
 }
 
+test("a field can be corrected right after a rejected save, even if Enter was pressed twice", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/grades");
+  await press(page, "Dodaj ocenę");
+  await complete(page);
+  let reject = () => {};
+  const isRejected = new Promise<void>((resolve) => {
+    reject = resolve;
+  });
+  await page.route("**/records/grades", async (route) => {
+    await isRejected;
+    await route.fulfill({ status: 400, json: { error: "Popraw opis." } });
+  });
+  const description = page.getByLabel("Opis / informacja zwrotna");
+  await description.press("Control+Enter");
+  await expect(page.getByText("Zapisuję…")).toBeVisible();
+  await page.keyboard.press("Enter");
+  reject();
+  await expect(description).toBeFocused();
+  await page.keyboard.type(" po poprawce");
+  await expect(description).toHaveValue("Przykład po poprawce");
+});
+
 test("an edit that was continued after signing in again keeps others' changes", async ({
   openAs,
   school,

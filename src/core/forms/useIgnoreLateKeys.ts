@@ -1,4 +1,5 @@
 import { useLayoutEffect } from "react";
+import { isTextField } from "../kit/isWriting";
 
 /** How long the end of a text may take, in milliseconds. */
 const LONGEST_PAUSE = 2000;
@@ -13,16 +14,20 @@ export function useIgnoreLateKeys(isLocked: boolean): void {
   useLayoutEffect(() => {
     if (!isLocked) return;
     let isOver = false;
+    let isTextLost = false;
     let lastLetter: number | undefined;
 
     function handleKey(event: KeyboardEvent): void {
-      const { key, ctrlKey, metaKey, altKey, timeStamp } = event;
+      const { key, ctrlKey, metaKey, altKey, timeStamp, target } = event;
       // Polish letters are typed with Alt, which Windows reports as Ctrl and Alt.
       const isText = key.length === 1 && !metaKey && (!ctrlKey || altKey);
       // After a shortcut such as Ctrl+K, the user types into another field.
       const isShortcut = key.length === 1 && !isText;
-      const endsText = isShortcut || /^(Enter|Tab|Escape|Arrow)/.test(key);
+      // If only Enter was pressed, no text was lost. Text in a field is then a correction.
+      const isNewText = !isTextLost && target instanceof Element && isTextField(target);
+      const endsText = isShortcut || isNewText || /^(Enter|Tab|Escape|Arrow)/.test(key);
       if (!isOver) {
+        isTextLost ||= isText;
         if (isText || key === "Enter") lastLetter = timeStamp;
       } else if (endsText || timeStamp - (lastLetter ?? 0) > LONGEST_PAUSE) {
         stop();
