@@ -111,7 +111,7 @@ function findBrokenWords(): string[] {
     range.selectNodeContents(text);
     if (range.getClientRects().length < 2) continue;
     for (const { index, 0: word } of text.data.matchAll(
-      /(?<![\p{L}\d])(\p{L}{2,20}|[\d:]+–[\d:]+)(?![\p{L}\d])/gu,
+      /(?<![\p{L}\d])(\p{L}{2,20}|\d+:\d+–\d+:\d+)(?![\p{L}\d])/gu,
     )) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
