@@ -11,6 +11,9 @@ Element.prototype.checkVisibility ??= function () {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === "visible";
 };
 
+// Otherwise zod tries to compile code, which the server's Content-Security-Policy forbids.
+Object.assign(globalThis, { __zod_globalConfig: { jitless: true } });
+
 startLocale();
 // `Client` is not imported above, so that it loads in parallel with the first screen.
 Promise.all([

@@ -26,6 +26,11 @@ for (const { title, open, ownSchool } of visits) {
         if (line.type() !== "error" || url.endsWith("/auth/me")) return;
         errors.push(`${line.text()} ${url}`);
       });
+      await page.addInitScript(() =>
+        document.addEventListener("securitypolicyviolation", ({ violatedDirective, blockedURI }) =>
+          console.error(`Content-Security-Policy: ${violatedDirective} ${blockedURI}`),
+        ),
+      );
 
       const serverTexts = collectServerTexts(page);
       await open(page, signIn);
