@@ -81,6 +81,10 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
     await expect(reply(page)).toHaveValue("");
     await expect(page.getByRole("alert")).toHaveCount(0);
     await expect(bubble(page, "Były w szatni.")).toHaveCount(1);
+
+    await reply(page).fill("Były w szatni.");
+    await press(page, "Wyślij odpowiedź");
+    await expect(bubble(page, "Były w szatni."), "the same text is a new reply").toHaveCount(2);
   });
 
   await test.step("a text changed after a lost response is not taken for the sent one", async () => {

@@ -112,6 +112,7 @@ export class WriteRunner {
   /** Forgets the last write, so that the next request is a new one. */
   forget(): void {
     this.#operation = undefined;
+    this.#tried.clear();
   }
 
   /**
