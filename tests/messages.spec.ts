@@ -164,6 +164,25 @@ test("a new message with a lost response is looked for in the conversations", as
     await expect(row(page, "Czy jest dach?")).toHaveCount(1);
     await press(page, "Nowa wiadomość");
     await expect(text).toHaveValue("Czy jest dach?");
+    await press(page, "Wyślij wiadomość");
+    await expect(bubble(page, "Czy jest dach?")).toBeVisible();
+  });
+
+  await test.step("nor does one that the filtered list did not show", async () => {
+    const search = page.getByLabel("Szukaj rozmów");
+    await search.fill("nie ma");
+    await expect(row(page, "Rower")).toHaveCount(0);
+    await sendMessage(page, "Marta Poranek", "Rower", "Czy jest pompka?");
+    await expect(bubble(page, "Czy jest pompka?")).toBeVisible();
+    const reconnect = await disruptRequests(page, "/messages", "unreachable");
+    await sendMessage(page, "Marta Poranek", "Rower", "Czy jest pompka?");
+    await expect(dialog.getByRole("alert")).toBeVisible();
+    await reconnect();
+    await page.keyboard.press("Escape");
+    await search.fill("");
+    await expect(row(page, "Czy jest pompka?")).toHaveCount(1);
+    await press(page, "Nowa wiadomość");
+    await expect(text).toHaveValue("Czy jest pompka?");
   });
 });
 

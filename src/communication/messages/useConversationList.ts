@@ -51,10 +51,7 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
     loadOptions,
   );
   const shown = isGroup ? broadcasts : threads;
-  // With filters, the list may lack a new conversation, or an older one with the same message.
-  const [newest, setNewest] = useState<readonly ThreadSummary[]>();
   const isNewest = !clear && !threads.busy && !threads.error;
-  if (isNewest && threads.data && threads.data.items !== newest) setNewest(threads.data.items);
   // Reading messages shortens the list of unread ones. If this page is now empty, go to the
   // previous one.
   if (offset > 0 && !shown.busy && shown.data?.items.length === 0) {
@@ -72,8 +69,11 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
     /** Resets the filters; undefined if none is set. */
     clear,
     threads,
-    /** The newest conversations, whatever the filters show; undefined until they have loaded. */
-    newest,
+    /**
+     * The newest conversations. Undefined while the list may lack some: while it loads, after an
+     * error and with filters.
+     */
+    newest: isNewest ? threads.data?.items : undefined,
     broadcasts,
     error: shown.error,
     pages: {
