@@ -141,6 +141,12 @@ it("offers a question again whose answer was lost in a reload", async () => {
   await next.conversation.send("Od czego zacząć?");
   expect(conversationWith([]).conversation.lostQuestion).toBeUndefined();
 
+  const stopped = conversationWith(["never"]);
+  const turn = stopped.conversation.send("Nieważne");
+  stopped.conversation.stop();
+  await turn;
+  expect(conversationWith([]).messages().at(-1)).toBe("user: Nieważne");
+
   // Firefox ends the request before it leaves the page, and the first words are kept.
   const cut = conversationWith([]);
   const failure = new AssistantError(0, "NETWORK", "Brak połączenia.");

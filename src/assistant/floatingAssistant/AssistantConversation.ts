@@ -88,7 +88,8 @@ export class AssistantConversation {
     this.#history = history;
     this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
     const last = history.at(-1);
-    if (last?.role !== "user" && !last?.isIncomplete) return;
+    const isLost = last?.role === "user" ? !last.isStopped : last?.isIncomplete;
+    if (!isLost) return;
     this.lostQuestion = history.findLast(({ role }) => role === "user")?.text;
     this.fail(assistantMessages.interrupted);
   }
@@ -242,9 +243,11 @@ export class AssistantConversation {
     const code = assistantErrorCode(failure);
     const isIncomplete = !isStopped && code !== "ABORTED";
     if (isConversationGone(failure)) this.#conversationId = undefined;
+    const last = this.#history.at(-1);
     if (bubble.text.trim()) {
       bubble.entry = this.#addToHistory("assistant", bubble.text, { isIncomplete });
     } else this.#remove(bubble);
+    if (isStopped && last?.role === "user") last.isStopped = true;
     this.#persist();
     if (code === "ASSISTANT_DISABLED") this.settings.disable();
     if (isIncomplete) this.fail(assistantErrorText(failure));

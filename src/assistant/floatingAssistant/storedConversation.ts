@@ -6,6 +6,8 @@ export interface AssistantHistoryEntry {
   /** A note is the panel's own message, for example that it heard nothing. */
   role: "user" | "assistant" | "note";
   text: string;
+  /** The user stopped the response to this question. */
+  isStopped?: boolean;
   /** The rest of the response was lost. */
   isIncomplete?: boolean;
   /** The cloud provider that wrote the response, if any. */
@@ -59,10 +61,10 @@ export function restoreHistory(stored: unknown): AssistantHistoryEntry[] {
 
 function entryOf(value: unknown): AssistantHistoryEntry | undefined {
   if (!isObject(value)) return undefined;
-  const { text, isIncomplete, requestId, rating, reported } = value;
+  const { text, isStopped, isIncomplete, requestId, rating, reported } = value;
   const role = roles.find((one) => one === value.role);
   if (!role || typeof text !== "string") return undefined;
-  if (role !== "assistant") return { role, text };
+  if (role !== "assistant") return { role, text, ...(isStopped === true && { isStopped }) };
   const cloud = assistantProviders.find((one) => one === value.cloud);
   return {
     role,
