@@ -8,15 +8,13 @@ import { placeOf } from "../kit/placeOf";
  * this in a component that renders again with each change of the list.
  */
 export function useFocusAfterRemoval(isLoading = false): void {
-  const isMounted = useRef(false);
   const moveFocus = useRef<() => void>(undefined);
+  const keepsPlace = useRef(true);
   // Read focus before React removes the entry. While the list loads again, keep the last place.
-  if (isMounted.current) moveFocus.current ??= placeOf(lastControl());
+  if (!keepsPlace.current) moveFocus.current = placeOf(lastControl());
 
   useLayoutEffect(() => {
-    isMounted.current = true;
-    if (isLoading) return;
-    moveFocus.current?.();
-    moveFocus.current = undefined;
+    keepsPlace.current = isLoading;
+    if (!isLoading) moveFocus.current?.();
   });
 }
