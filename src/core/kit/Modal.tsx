@@ -3,7 +3,7 @@ import { confirmLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
 import { initialFocusOf } from "./initialFocusOf";
-import { lastControl } from "./lastControl";
+import { lastControl, returnFocusTo } from "./lastControl";
 import { dialogClosed, dialogOpened } from "./openDialogs";
 import { placeOf } from "./placeOf";
 import "./Modal.css";
@@ -43,7 +43,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
       // also be gone, such as the button for something that is done now.
       queueMicrotask(() => {
         if (document.activeElement !== document.body) return;
-        if (opener instanceof HTMLElement && opener.isConnected) opener.focus();
+        if (opener instanceof HTMLElement && opener.isConnected) returnFocusTo(opener);
         else moveFocus();
       });
     };

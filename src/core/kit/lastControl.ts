@@ -16,3 +16,9 @@ if (typeof document !== "undefined") {
  */
 export const lastControl = (): Element | null =>
   document.activeElement === document.body ? pressed : document.activeElement;
+
+/** Returns focus to a control. If an action has disabled it meanwhile, it still counts as pressed. */
+export function returnFocusTo(control: HTMLElement): void {
+  pressed = control;
+  control.focus();
+}
