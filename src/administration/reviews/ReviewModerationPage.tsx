@@ -13,6 +13,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { TabList, tabPanel } from "../../core/kit/TabList";
 import { Pager } from "../../core/lists/Pager";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { ActionLock, useActionLock } from "../../core/loading/ActionLock";
 import { type Action, useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -101,6 +102,7 @@ function Moderation() {
   const lastOffset = (pages - 1) * moderationPageSize;
   const isPastLastPage =
     shown !== undefined && !list.busy && !shown.items.length && offset > lastOffset;
+  useFocusAfterRemoval(!shown || isPastLastPage);
 
   // The last page is empty after its last review has moved to another tab.
   useEffect(() => {
