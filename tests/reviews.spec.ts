@@ -158,7 +158,7 @@ test("deleting the only review on the last page shows the page before it", async
   await press(page, "Usuń na stałe");
   await expect(page.getByRole("button", { name: "Usuń opinię" })).toHaveCount(25);
   await expect(page.getByText("Strona 1 z 2")).toBeHidden();
-  await expect(page.getByRole("listitem").locator("button:focus")).toBeVisible();
+  await expect(page.locator("li:focus"), "Enter does not decide on the next review").toBeVisible();
 });
 
 test("users who are not operators send no request for reviews", async ({ openAs }) => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useSearchParams } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { type Role, roleLabels } from "../../core/school/roles";
@@ -25,6 +26,7 @@ export function DeletionRequestsPanel() {
     { on: ["vs:school"], onFailure: "keep" },
   );
   const write = useAction();
+  useFocusAfterRemoval();
   const [success, setSuccess] = useState("");
   const [open, setOpen] = useState<{
     request: AccountDeletionRequest;

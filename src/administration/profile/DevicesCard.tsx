@@ -1,6 +1,7 @@
 import { PushTestButton } from "../../communication/notifications/PushTestButton";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import type { Action } from "../../core/loading/useAction";
 import type { Loaded } from "../../core/loading/useLoad";
 import { enablePushNotifications } from "../../core/phone/enablePushNotifications";
@@ -18,6 +19,7 @@ interface DevicesCardProps {
 export function DevicesCard({ action, sessions }: DevicesCardProps) {
   const { b, toast } = useSchool();
   const { busy, run } = action;
+  useFocusAfterRemoval();
 
   const enable = () =>
     run(async () => {
@@ -42,7 +44,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
         {({ items }) => (
           <ul className="profile-devices">
             {items.map(({ id, device, created_at }) => (
-              <li key={id}>
+              <li key={id} tabIndex={-1}>
                 <Icon name="MonitorSmartphone" size={19} />
                 <div id={`device-${id}`}>
                   <b>{/Android/.test(device) ? "Telefon Android" : "Przeglądarka"}</b>

@@ -58,7 +58,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
     );
 
   return (
-    <li ref={card} className="card moderated-review">
+    <li ref={card} className="card moderated-review" tabIndex={-1}>
       <header>
         <RatingStars value={review.rating} />
         <ReviewStatusBadge status={status} quiet />

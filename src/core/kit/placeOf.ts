@@ -1,5 +1,9 @@
-/** An empty state gets focus only if it has no button for what to do next. */
-const targets = "button:enabled, a[href], .empty:not(:has(button, a))";
+/**
+ * An entry with a `tabIndex` gets focus itself: if its first button decides something, a second press
+ * of Enter must not do so for an entry that nobody has read. An empty state gets focus only if it has
+ * no button for what to do next.
+ */
+const targets = "li[tabindex], button:enabled, a[href], .empty:not(:has(button, a))";
 
 /**
  * Remembers where a control is. If it has disappeared when the returned function is called, that
