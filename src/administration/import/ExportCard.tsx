@@ -3,16 +3,17 @@ import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { Icon } from "../../core/kit/Icon";
 
 interface ExportCardProps {
-  onFailure: (reason: string) => void;
+  showError: (text: string) => void;
 }
 
 /** Downloads the school's data as files. */
-export function ExportCard({ onFailure }: ExportCardProps) {
+export function ExportCard({ showError }: ExportCardProps) {
   async function download(path: string, fileName: string) {
+    showError("");
     try {
       await downloadApiFile(path, fileName);
     } catch (error) {
-      onFailure(errorText(error));
+      showError(errorText(error));
     }
   }
 

@@ -72,7 +72,7 @@ export function ImportPage() {
             Sprawdź przed importem
           </button>
         </section>
-        <ExportCard onFailure={action.showError} />
+        <ExportCard showError={action.showError} />
         {preview && (
           <ImportPreviewCard
             preview={preview}
