@@ -13,7 +13,7 @@ export function useToast() {
   const [notice, setNotice] = useState<Notice>();
   const toast = useCallback((text: string) => {
     setNotice((last) => ({ text, id: (last?.id ?? 0) + 1 }));
-    // An earlier notice's timer keeps running, so it may remove this notice sooner.
+    // The timer of an earlier notice is not cancelled, and removes this notice, too.
     setTimeout(() => setNotice(undefined), VISIBLE_MS);
   }, []);
   return { notice, toast };

@@ -37,7 +37,7 @@ export async function archiveJournal(call: Call<"id">) {
   try {
     return await saveJournal(call, year, archivesIn(store).list(school.id, year.id).length + 1);
   } finally {
-    // Not at once, but after `closeYear`, which follows without a pause.
+    // `closeYear` runs right after this function, and the year must still be locked then.
     setImmediate(unlock);
   }
 }

@@ -24,7 +24,7 @@ interface Kind {
 
 const kinds = new Set<Kind>();
 
-/** The last part is true for content that is not unsent. */
+/** `isDone` is true for content that the user can lose without being asked; see `isUnsent`. */
 type StoredEntry = [key: string, content: never, isDone?: boolean];
 
 /**

@@ -31,7 +31,7 @@ export class FormInput {
   readonly secrets = new Set<BrowserField>();
   /** The fields that the user and someone else have both changed. */
   conflicts: readonly Conflict[] = [];
-  /** Otherwise, the form is for a new entry. */
+  /** Whether the form changes an existing entry. If not, it is for a new one. */
   readonly #showsStoredData: boolean;
   readonly #content: KeptForm;
   /** The names of the fields that show their values of the last opening, in the form's order. */

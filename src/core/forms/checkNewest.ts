@@ -24,7 +24,10 @@ export function checkNewest({ sent, shown, newest }: SavedData): void {
   throw new ApiError("Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.");
 }
 
-/** A change to the sent value undoes nothing: it may be this user's own, whose response was lost. */
+/**
+ * Whether saving would replace a value that has changed since the form was opened. If the server
+ * already has the sent value, it would not: the user's own save may have arrived without a response.
+ */
 const undoesChange = (sent: object, shown: object, newest: object): boolean =>
   Object.entries(sent).some(([key, value]) =>
     isObject(value)

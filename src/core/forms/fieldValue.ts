@@ -32,7 +32,8 @@ export function fieldNamed(
 export function fieldValue(form: HTMLFormElement, name: string): string | undefined {
   const field = fieldNamed(form, name);
   if (isCheckbox(field)) return String(field.checked);
-  // The browser removes these spaces itself, but only when the client fills in the value.
+  // When code sets an address, the browser removes the spaces around it; when the user types it, they
+  // stay. Without them, both values are the same.
   return isAddress(field) ? field.value.trim() : field?.value;
 }
 
