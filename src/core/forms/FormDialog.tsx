@@ -50,17 +50,9 @@ export interface UnknownOutcome {
 
 /** A dialog with one form. The user can't close it during a write; unsent input is kept. */
 export function FormDialog(props: FormDialogProps) {
-  const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { onCheck = onClose, markedFieldsHint, noCancel, children } = props;
-  const {
-    draftKey,
-    detectsConflicts,
-    isOneAnswer,
-    stored,
-    closesSilently,
-    confidential,
-    findSaved,
-  } = props;
+  const { title, plainTitle, wide, brief, onClose, submit, unknown, ...rest } = props;
+  const { onCheck = onClose, markedFieldsHint, noCancel, children, ...form } = rest;
+  const { write } = form;
 
   useIgnoreLateKeys(write.busy);
 
@@ -72,18 +64,7 @@ export function FormDialog(props: FormDialogProps) {
 
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
-      <Form
-        write={write}
-        onSubmit={onSubmit}
-        draftKey={draftKey}
-        detectsConflicts={detectsConflicts}
-        isOneAnswer={isOneAnswer}
-        stored={stored}
-        closesSilently={closesSilently}
-        confidential={confidential}
-        findSaved={findSaved}
-        onFoundSaved={onClose}
-      >
+      <Form onFoundSaved={onClose} {...form}>
         <div className="modal-body">
           <ConflictNotice />
           {children}
