@@ -24,12 +24,10 @@ export function ClubParticipants(props: ClubParticipantsProps) {
           {participants.map((participant) => {
             const { name, classNames, status, position, attendance } = participant;
             const isRequested = status === "REQUESTED";
-            const nameId = `participant-${participant.id}`;
+            const id = participant.enrollmentId ?? participant.id;
+            const nameId = `participant-${id}`;
             return (
-              <li
-                key={participant.enrollmentId ?? participant.id}
-                className={enrollmentTones[status]}
-              >
+              <li key={id} className={enrollmentTones[status]}>
                 <p>
                   <b id={nameId} translate="no">
                     {name}
