@@ -149,6 +149,27 @@ test("a head creates a club once, and a parent confirms a pupil's request to joi
   await expect(pupil.getByRole("dialog")).toContainText("Zapisany");
 });
 
+test("after each decision about a club, focus is on an entry and not on the next button", async ({
+  openAs,
+  school,
+}) => {
+  const id = addClub(school, "Origami");
+  for (const name of ["Antoni Skowronek", "Borys Promyk", "Maria Borówka"]) enrol(school, id, name);
+  const page = await openAs("instructor", `/app/clubs?open=${id}`);
+  const entry = (name: string) => page.locator(".club-people li", { hasText: name });
+  await entry("Antoni").getByRole("button", { name: "Anuluj zapis" }).focus();
+  await page.keyboard.press("Enter");
+  await expect(entry("Antoni")).toHaveCount(0);
+  await expect(entry("Borys")).toBeFocused();
+
+  await page.getByLabel("Termin", { exact: true }).press("End");
+  await page.getByLabel("Powód zmiany terminu").fill("Prowadzący jest chory");
+  await page.getByRole("button", { name: "Odwołaj ten termin" }).focus();
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("button", { name: "Przywróć ten termin" })).toBeEnabled();
+  await expect(page.locator(".club-days")).toBeFocused();
+});
+
 test("a teacher who edits a club sees its leader but can't change them", async ({
   openAs,
   school,

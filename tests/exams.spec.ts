@@ -74,8 +74,8 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   await reconnectTeacher();
   await signalSchoolChange(teacher);
   await press(teacher, "Zatwierdzam wpis do dziennika");
-  // The link replaces the button that opened the dialog, and takes over its focus.
-  await expect(teacher.getByRole("link", { name: "Wpisana do dziennika" })).toBeFocused();
+  // A link has replaced the button that opened the dialog.
+  await expect(teacher.getByRole("row").filter({ hasText: "Wpisana do dziennika" })).toBeFocused();
   const user = school.store.people.userByEmail(
     school.store.people.schoolByCode("DEMO")?.id ?? "",
     "student@demo.example",

@@ -71,7 +71,7 @@ test("notifications can be read, archived, filtered and searched", async ({ open
     await card(page, "Wpis 30").getByRole("button", { name: "Do archiwum" }).focus();
     await page.keyboard.press("Enter");
     await expect(card(page, "Wpis 30")).toHaveCount(0);
-    await expect(page.getByRole("button", { name: "Wpis 29" })).toBeFocused();
+    await expect(card(page, "Wpis 29")).toBeFocused();
   });
 
   await test.step("a notification that arrives before the user confirms stays unread", async () => {

@@ -672,15 +672,15 @@ test("archiving the only row of the last page shows the page before it", async (
   await press(page, "Potwierdź decyzję");
   await expect(page.getByText("Strona 1 z 1")).toBeVisible();
   await expect(row(page, "Krzesło")).toHaveCount(12);
-  await expect(row(page, "Krzesło").first().getByRole("button").first()).toBeFocused();
+  await expect(row(page, "Krzesło").first()).toBeFocused();
 });
 
-test("after archiving the only match, focus is on the button that shows all records", async ({
+test("after archiving the only match, focus is on what replaces the list", async ({
   openAs,
   school,
 }) => {
   const page = await openAs("director", "/app/tickets?q=drabina");
-  const clear = page.getByRole("button", { name: "Wyczyść i pokaż wszystko" });
+  const empty = page.locator(".empty", { hasText: "Wyczyść i pokaż wszystko" });
   async function archive(title: string, reloadsFirst: boolean) {
     const { id } = newTicket(school, title);
     await signalSchoolChange(page);
@@ -693,7 +693,7 @@ test("after archiving the only match, focus is on the button that shows all reco
     await press(page, "Potwierdź decyzję");
     await expect(row(page, title)).toHaveCount(0);
     await endDisruption?.();
-    await expect(clear).toBeFocused();
+    await expect(empty).toBeFocused();
   }
   await archive("Drabina w sali", false);
   // The live stream can report the change before the response arrives.

@@ -202,7 +202,8 @@ test("an edit continued after signing in again keeps a colleague's changes", asy
   ).toHaveValue("15");
   await expect(colleagueText()).toContainText("Zbierz pięć liści i podpisz je.");
   await press(page, "Zapisz wpis");
-  await expect(page.getByRole("button", { name: "Twoja treść" })).toBeFocused();
+  // Not one of its buttons: a second press of Enter must not choose a side.
+  await expect(colleagueText()).toBeFocused();
   await press(page, "Treść ze szkoły");
   await expect(instructions()).toHaveValue("Zbierz pięć liści i podpisz je.");
   await press(page, "Twoja treść");

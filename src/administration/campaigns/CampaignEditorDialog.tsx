@@ -7,6 +7,7 @@ import { FileField } from "../../core/forms/FileField";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import { localDateTime } from "../../core/time/dates";
 import { campaignLimits, type SponsorCampaign } from "./campaign";
@@ -170,9 +171,13 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
   );
 }
 
-/** Asks for confirmation at the first press and removes at the second. */
+/**
+ * The first press replaces the button with one that removes the campaign. Focus moves to the section
+ * around it, so that a second press by mistake removes nothing.
+ */
 function RemoveButton({ busy, onRemove }: { busy: boolean; onRemove: () => void }) {
   const [isConfirming, setConfirming] = useState(false);
+  useFocusAfterRemoval();
   function press({ detail }: MouseEvent) {
     // Ignore the second half of a double click: the user has not read the question yet.
     if (detail > 1) return;
@@ -180,13 +185,16 @@ function RemoveButton({ busy, onRemove }: { busy: boolean; onRemove: () => void 
     else setConfirming(true);
   }
   return (
-    <button
-      type="button"
-      className={isConfirming ? "button danger campaign-removal" : "button text campaign-removal"}
-      disabled={busy}
-      onClick={press}
-    >
-      {isConfirming ? "Potwierdź usunięcie kampanii" : "Usuń kampanię"}
-    </button>
+    <section className="campaign-removal">
+      <button
+        key={isConfirming ? "confirm" : "ask"}
+        type="button"
+        className={isConfirming ? "button danger" : "button text"}
+        disabled={busy}
+        onClick={press}
+      >
+        {isConfirming ? "Potwierdź usunięcie kampanii" : "Usuń kampanię"}
+      </button>
+    </section>
   );
 }

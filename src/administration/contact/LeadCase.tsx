@@ -3,6 +3,7 @@ import type { LeadDetail, ReplyResponse } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { scrollMotion } from "../../core/kit/scrollMotion";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import type { Action } from "../../core/loading/useAction";
 import type { Write } from "../../core/loading/useWrite";
 import { NoTranslate } from "../../core/translation/NoTranslate";
@@ -29,6 +30,7 @@ export function LeadCase(props: LeadCaseProps) {
   // Next to an error, the success message of an earlier reply would seem to be about this one.
   const visibleOutcome = reply.busy || reply.error ? "" : outcome;
   const card = useRef<HTMLElement>(null);
+  useFocusAfterRemoval();
 
   // On a phone the case opens below the whole list, so scroll to it.
   useEffect(() => {
@@ -70,6 +72,7 @@ export function LeadCase(props: LeadCaseProps) {
           Retencja rozpoczyna się po zamknięciu sprawy. Otwarte zgłoszenia pozostają dostępne.
         </p>
         <button
+          key={isClosed ? "reopen" : "close"}
           type="button"
           className="button"
           disabled={change.busy || reply.busy || reply.pending}

@@ -44,7 +44,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
         {({ items }) => (
           <ul className="profile-devices">
             {items.map(({ id, device, created_at }) => (
-              <li key={id} tabIndex={-1}>
+              <li key={id}>
                 <Icon name="MonitorSmartphone" size={19} />
                 <div id={`device-${id}`}>
                   <b>{/Android/.test(device) ? "Telefon Android" : "Przeglądarka"}</b>

@@ -58,7 +58,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
     );
 
   return (
-    <li ref={card} className="card moderated-review" tabIndex={-1}>
+    <li ref={card} className="card moderated-review">
       <header>
         <RatingStars value={review.rating} />
         <ReviewStatusBadge status={status} quiet />

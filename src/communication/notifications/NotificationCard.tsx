@@ -69,8 +69,9 @@ export function NotificationCard(props: NotificationCardProps) {
             {ack.isCut ? "Przeczytaj i potwierdź" : "Potwierdzam przeczytanie"}
           </button>
         )}
+        {/* With a key, React replaces the pressed button, so that a second press can't undo the first. */}
         {readAt ? (
-          <button {...quietButton} onClick={() => onChange("unread")}>
+          <button key="unread" {...quietButton} onClick={() => onChange("unread")}>
             Oznacz jako nowe
           </button>
         ) : (
@@ -79,7 +80,7 @@ export function NotificationCard(props: NotificationCardProps) {
           </button>
         )}
         {archivedAt ? (
-          <button {...quietButton} onClick={() => onChange("restore")}>
+          <button key="restore" {...quietButton} onClick={() => onChange("restore")}>
             Przywróć
           </button>
         ) : (

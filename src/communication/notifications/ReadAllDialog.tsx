@@ -31,13 +31,7 @@ export function ReadAllDialog({ snapshot, count, onClose, onRead }: ReadAllDialo
       </div>
       <footer className="modal-foot">
         <CancelButton disabled={busy} />
-        <button
-          type="button"
-          className="button primary"
-          data-initial-focus
-          disabled={busy}
-          onClick={read}
-        >
+        <button type="button" className="button primary" disabled={busy} onClick={read}>
           {busy ? "Zapisuję…" : "Potwierdź odczyt"}
         </button>
       </footer>

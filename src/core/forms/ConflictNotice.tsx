@@ -16,7 +16,7 @@ export function ConflictNotice() {
   const { conflicts, choose } = useForm();
   if (!conflicts.length) return null;
   return (
-    <section ref={show} className="note conflict-notice" role="status">
+    <section ref={show} className="note conflict-notice" role="status" tabIndex={-1}>
       <Icon name="Users" />
       <div>
         <b>W międzyczasie ktoś zmienił te same informacje</b>

@@ -87,8 +87,8 @@ function KeptForm(props: KeptFormProps) {
       return;
     }
     if (conflicts.some(isUndecided)) {
-      const notice = element.querySelector(".conflict-notice");
-      notice?.querySelector("button")?.focus({ focusVisible: true });
+      const notice = element.querySelector<HTMLElement>(".conflict-notice");
+      notice?.focus({ focusVisible: true });
       return;
     }
     fields.current = sentFields(element);
@@ -121,7 +121,8 @@ function KeptForm(props: KeptFormProps) {
         autoComplete="off"
         onSubmit={submit}
         onKeyDown={handleFormKey}
-        // Before any change, note what the fields show. Safari gives a pressed checkbox no focus.
+        // These two events come before any change, so the form can read the old values. Focus alone is
+        // not enough: Safari gives a pressed checkbox none.
         onPointerDownCapture={input.read}
         onFocusCapture={({ target }) => {
           // A date or time field whose value changes may get focus again before it reports that.

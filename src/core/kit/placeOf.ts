@@ -1,33 +1,38 @@
-/**
- * An entry with a `tabIndex` gets focus itself: if its first button decides something, a second press
- * of Enter must not do so for an entry that nobody has read. An empty state gets focus only if it has
- * no button for what to do next.
- */
-const targets = "li[tabindex], button:enabled, a[href], .empty:not(:has(button, a))";
+const entries = "li, tbody tr, article, .empty";
 
 /**
  * Remembers where a control is. If it has disappeared when the returned function is called, that
- * function moves focus to what is in its place now, or to the nearest control.
+ * function moves focus to the control's entry in the list, or to the one that is now in its place.
+ * Never to a button: the next Space or Enter could undo the last action, or decide about an entry
+ * that the user has not read.
  */
 export function placeOf(control: Element | null): () => void {
-  const area = control?.closest<HTMLElement>("main, dialog, body");
+  const area = control?.closest<HTMLElement>("main, dialog");
+  if (!control || !area) return () => {};
+  const entry = control.closest(`${entries}, section`);
+  // A dialog can be inside the entry that opened it.
+  const start = entry && area.contains(entry) ? entry : control;
   const path: { parent: Element; index: number }[] = [];
-  for (let child = control; child?.parentElement && child.parentElement !== area; ) {
+  for (let child = start; child !== area && child.parentElement; child = child.parentElement) {
     const parent = child.parentElement;
     path.push({ parent, index: [...parent.children].indexOf(child) });
-    child = parent;
   }
 
   return () => {
-    if (!area?.isConnected || control?.isConnected || document.activeElement !== document.body) {
+    if (!area.isConnected || control.isConnected || document.activeElement !== document.body) {
       return;
     }
-    const next = path
+    const others = path
       .filter(({ parent }) => parent.isConnected)
       .flatMap(({ parent, index }) => nearestFirst([...parent.children], index))
-      .flatMap((entry) => [entry, ...entry.querySelectorAll(targets)])
-      .find((element) => element.matches(targets) && element.checkVisibility());
-    (next instanceof HTMLElement ? next : area).focus({ preventScroll: true });
+      .flatMap((element) => [element, ...element.querySelectorAll(entries)])
+      .filter((element) => element.matches(entries));
+    const next = [start, ...others].find((element) => element.checkVisibility());
+    const target = next instanceof HTMLElement ? next : area;
+    if (target.tabIndex < 0) target.tabIndex = -1;
+    target.focus({ preventScroll: true });
+    // A decision can move an entry within its list. With a mouse, the user goes on where they are.
+    if (target.matches(":focus-visible")) target.scrollIntoView({ block: "nearest" });
   };
 }
 

@@ -94,6 +94,7 @@ function ChangeMeeting({ clubId, meeting, reason, action }: ChangeMeetingProps) 
         {...reason}
       />
       <button
+        key={cancelled ? "restore" : "cancel"}
         type="button"
         className="button"
         disabled={action.busy || (!cancelled && !isValidReason(reason.value))}
