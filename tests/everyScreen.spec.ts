@@ -80,8 +80,10 @@ for (const { title, open, ownSchool } of visits) {
 function scan(page: Page, options: RunOptions): Promise<string[]> {
   return page.evaluate(async (options) => {
     const { axe } = window as unknown as { axe: typeof import("axe-core") };
-    const { violations } = await axe.run({ ...options, resultTypes: ["violations"] });
-    return violations
+    const found = await axe.run({ ...options, resultTypes: ["violations"] });
+    // A repeated id gives a control another one's label, but axe leaves that for review.
+    const repeatedIds = found.incomplete.filter(({ id }) => id === "duplicate-id-aria");
+    return [...found.violations, ...repeatedIds]
       .filter(({ impact }) => impact === "serious" || impact === "critical")
       .flatMap(({ help, nodes }) =>
         nodes.map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
