@@ -68,8 +68,8 @@ export const attendance: ApiModule = (api) => {
         } else {
           const data = { ...entry.data, status, minutes };
           const changed = changeRecord(call, entry, { version: entry.version, reason, data });
-          notifyAll(call, noticesOfChange(call.store, changed, entry));
-          excuseNewAbsence(call, changed, entry);
+          const stored = excuseNewAbsence(call, changed, entry);
+          notifyAll(call, noticesOfChange(call.store, stored, entry));
         }
       }
     },

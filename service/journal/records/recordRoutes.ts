@@ -72,8 +72,9 @@ export const recordRoutes: ApiModule = (api) => {
         checkSubstitution(call, data, record.data);
       }
       const changed = changeRecord(call, record, { ...change, data });
-      notifyOfChange(call, changed, record);
-      return showRecord(call, excuseNewAbsence(call, changed, record));
+      const stored = excuseNewAbsence(call, changed, record);
+      notifyOfChange(call, stored, record);
+      return showRecord(call, stored);
     },
   );
 

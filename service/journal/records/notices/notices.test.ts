@@ -178,6 +178,30 @@ it("notifies once about an absence that lasts several lessons, and again when it
   expect((await newNotifications()).parent).toEqual(["Antoni: zmieniona frekwencja"]);
 });
 
+it("tells the family that a corrected absence is excused if an accepted request covers it", async () => {
+  const teacher = as("teacher");
+  const add = async (kind: string, data: object) =>
+    (await teacher.post(`/records/${kind}`, { classId, studentId, data })).body.id;
+  const excuseId = await add("excuses", { from: day, to: day, reason: "Gorączka" });
+  const accepted = { status: "ACCEPTED", version: 1, comment: "" };
+  await as("director").post(`/records/excuses/${excuseId}/transition`, accepted);
+  const lessonId = await add("lessons", { ...lesson, start: "12:00", end: "12:45" });
+  const present = { lessonId, day, status: "Obecny", minutes: 0, note: "" };
+  const path = `/records/attendance/${await add("attendance", present)}`;
+  const reason = "Pomyłka";
+  const correct = (status: string, version: number) =>
+    teacher.send("PATCH", path, { version, reason, data: { ...present, status } });
+  const newestText = async () => (await as("parent").get("/notifications")).body.items[0].body;
+
+  const items = [{ studentId, status: "Nieobecny", minutes: 0, version: 1 }];
+  await teacher.post("/attendance/bulk", { lessonId, items, reason });
+  expect(await newestText()).toMatch(/ · Usprawiedliwiony$/);
+  await correct("Obecny", 3);
+  expect(await newestText()).toMatch(/ · Obecny$/);
+  await correct("Nieobecny", 4);
+  expect(await newestText()).toMatch(/ · Usprawiedliwiony$/);
+});
+
 it("reminds a teacher of submitted work once, and never if they have switched reminders off", async () => {
   const handIn = async () => {
     const { id } = (await as("teacher").post("/records/assignments", { classId, data: assignment }))
