@@ -52,6 +52,7 @@ test("a teacher takes a class's attendance by keyboard only", async ({ openAs, s
   await minutes.nth(1).fill("200");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(minutes.nth(1), "the browser's form check stops the save").toBeFocused();
+  await expect(page.getByText("Największa możliwa wartość to 180.")).toBeInViewport();
   await statusFields(page).nth(1).selectOption("Nieobecny");
   await statusFields(page).nth(1).selectOption("Spóźniony");
   await expect(minutes.nth(1)).toHaveValue("0");

@@ -1,4 +1,6 @@
 import type { KeyboardEvent } from "react";
+import { FieldError } from "../../core/forms/FieldError";
+import { useForm } from "../../core/forms/FormContext";
 import { Options } from "../../core/forms/Options";
 import type { Pupil } from "../../core/school/bootstrap";
 import { type AttendanceStatus, attendanceStatuses } from "../records/recordOptions";
@@ -20,6 +22,7 @@ const tones: Record<AttendanceStatus, string> = {
 };
 
 export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps) {
+  const { marked } = useForm();
   const replace = (changed: AttendanceBulkItem) =>
     onChange(rows.map((row) => (row.studentId === changed.studentId ? changed : row)));
 
@@ -39,6 +42,8 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
       <tbody style={{ gridTemplateRows: `repeat(${Math.ceil(rows.length / 2)}, auto)` }}>
         {rows.map((row) => {
           const name = pupils.find(({ id }) => id === row.studentId)?.name ?? "";
+          const minutesId = `minutes-${row.studentId}`;
+          const problem = marked.get(minutesId);
           return (
             <tr key={row.studentId}>
               <th scope="row" translate="no">
@@ -59,11 +64,14 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
               </td>
               <td>
                 <input
+                  id={minutesId}
                   type="number"
                   inputMode="numeric"
                   min={0}
                   max={180}
                   aria-label={`Minuty: ${name}`}
+                  aria-invalid={marked.has(minutesId) || undefined}
+                  aria-describedby={problem && `${minutesId}-error`}
                   disabled={row.status !== "Spóźniony"}
                   value={row.minutes}
                   onFocus={(event) => event.target.select()}
@@ -77,6 +85,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
                 <span className="attendance-unit" aria-hidden="true">
                   min
                 </span>
+                {problem && <FieldError id={`${minutesId}-error`}>{problem}</FieldError>}
               </td>
             </tr>
           );
