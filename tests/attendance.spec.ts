@@ -159,6 +159,13 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   await endDisruption();
   await statusFields(page).nth(0).selectOption("Nieobecny");
   await saveAgain();
+
+  await statusFields(page).nth(0).selectOption("Spóźniony");
+  const refusal = { error: "Rok szkolny 2026/2027 jest zamknięty.", code: "YEAR_CLOSED" };
+  await page.route("**/attendance/bulk", (route) => route.fulfill({ status: 409, json: refusal }));
+  await save.click();
+  await expect(error).toHaveText(refusal.error);
+  await expect(notice, "the refusal has another reason").toHaveCount(0);
 });
 
 test("a late response never replaces unsaved attendance", async ({ openAs, school }) => {

@@ -120,15 +120,15 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
       try {
         await apiSend("/attendance/bulk", { lessonId, items, reason });
       } catch (failure) {
-        const status = failure instanceof ApiError ? failure.status : undefined;
+        const { status, code } = failure instanceof ApiError ? failure : {};
         if (!status || !wasRefused(status)) {
           // The server may have saved the rows even though the request failed.
           setDraft({ ...kept, sent: { rows: items } });
-        } else if (status === 409 && draft) {
-          // Someone else has changed an entry. Without `sent`, the page offers to load the new
-          // list.
-          setDraft({ ...kept, sent: undefined });
         }
+        // Other refusals, such as for a closed year, don't mean that the list has changed.
+        if (code !== "VERSION_CONFLICT") throw failure;
+        // Someone else has changed an entry. Without `sent`, the page offers to load the new list.
+        if (draft) setDraft({ ...kept, sent: undefined });
         return reloadAfterConflict(failure);
       }
       setDraft({ ...kept, sent: { rows: items }, outcome: "saved" });
