@@ -151,6 +151,32 @@ test("a head changes and cancels a lesson, and the teacher sees it", async ({ op
   await expect(cancelled.getByRole("link")).toHaveCount(0);
 });
 
+test("the text for a lesson's change is kept if a colleague has changed the lesson first", async ({
+  openAs,
+  school,
+}) => {
+  const { id } = newLesson(school, "Lekcja dwóch dyrektorów", "2026-11-20");
+  const page = await openAs("director", "/app/planner");
+  await showWeekOf(page, "2026-11-20");
+  const lesson = page.getByRole("article").filter({ hasText: "Lekcja dwóch dyrektorów" });
+  await lesson.getByRole("button", { name: "Zmień" }).click();
+  const text = page.getByLabel("Informacja o zmianie");
+  await text.fill("Konkurs w auli.");
+  const change = { lessonId: id, teacherId: staffIdOf("teacher"), reason: "Zajęta sala." };
+  newRecord(school, { kind: "substitutions", data: { ...change, room: "21", cancelled: false } });
+  const save = page.getByRole("button", { name: "Zapisz zmianę" });
+  await save.click();
+  await expect(page.getByRole("alert")).toContainText("Ta lekcja ma już zmianę.");
+
+  await page.getByRole("button", { name: "Anuluj" }).click();
+  await lesson.getByRole("button", { name: "Edytuj zmianę" }).click();
+  await expect(text).toHaveValue("Konkurs w auli.");
+  await expect(page.getByRole("blockquote")).toHaveText("Zajęta sala.");
+  await page.getByRole("button", { name: "Twoja treść" }).click();
+  await save.click();
+  await expect(lesson).toContainText("Konkurs w auli.");
+});
+
 test("the planner shows the current week until a date is chosen, and can change weeks after a failed load", async ({
   openAs,
 }) => {

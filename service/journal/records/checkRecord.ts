@@ -100,7 +100,7 @@ export function checkLinks(
     // colleague's.
     if ("cancelled" in data && hasSubstitution(call, id)) {
       const message = "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.";
-      throw new Refusal(409, message, "LESSON_CHANGED");
+      throw new Refusal(409, message, "VERSION_CONFLICT");
     }
   }
 }
