@@ -34,7 +34,8 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     await press(page, "Zadaj pracę domową, poziom Standard");
     const dialog = page.getByRole("dialog", { name: "Zadaj pracę domową" });
     await expect(dialog.getByLabel("Polecenie dla uczniów")).toHaveValue(/^Do kina idzie/);
-    await dialog.getByLabel("Klasa").selectOption("5a · poziom 5");
+    await dialog.getByLabel("Klasa").selectOption("4a · poziom 4");
+    await dialog.getByLabel("Tytuł").fill("Ułamki w kinie");
     const endDisruption = await disruptRequests(
       page,
       "/assessment/library/topics/mat-ulamki/homework",
@@ -44,13 +45,16 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     await send.click();
     await expect(dialog.getByRole("alert")).toContainText("nie zostanie utworzona dwa razy");
     await endDisruption();
+    // The server has saved the homework, so this class comes first in the list now.
+    await page.reload();
+    await press(page, "Zadaj pracę domową, poziom Standard");
+    await expect(dialog.getByLabel("Tytuł")).toHaveValue("Ułamki w kinie");
     await send.click();
-    await expect(dialog.getByText(/została zadana klasie 5a z terminem/)).toBeVisible();
+    await expect(dialog.getByText(/została zadana klasie 4a z terminem/)).toBeVisible();
     await dialog.getByRole("button", { name: "Zamknij" }).last().click();
-    const title = "Praca domowa: Ułamek to równa część całości";
     const homework = school.store.records
       .list(demoSchoolId, "assignments")
-      .filter(({ data }) => data.title === title);
+      .filter(({ data }) => data.title === "Ułamki w kinie");
     expect(homework).toHaveLength(1);
   });
 

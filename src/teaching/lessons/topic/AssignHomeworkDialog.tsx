@@ -8,6 +8,7 @@ import type { FormReader } from "../../../core/forms/formReader";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { StatusBadge } from "../../../core/kit/StatusBadge";
 import { useWrite } from "../../../core/loading/useWrite";
+import type { SchoolClass } from "../../../core/school/bootstrap";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { cutText } from "../../../core/text/cutText";
 import { localToday } from "../../../core/time/dates";
@@ -20,8 +21,8 @@ import { SavedDialog } from "../SavedDialog";
 interface AssignHomeworkDialogProps {
   topic: LibraryTopic;
   proposal: LessonPlan["homework"][number];
-  /** The class that is selected at first. */
-  classId: string;
+  /** The class that the page was opened for, if any. */
+  schoolClass: SchoolClass | undefined;
   onClose: () => void;
 }
 
@@ -29,11 +30,11 @@ const dialogTitle = "Zadaj pracę domową";
 
 /** Sets the lesson's suggested homework for a class. The teacher can change it first. */
 export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
-  const { topic, proposal, onClose } = props;
+  const { topic, proposal, schoolClass, onClose } = props;
   const { b, toast } = useSchool();
   const dueLabel = useDueLabel();
   const { level, task } = proposal;
-  const [classId, setClassId] = useState(props.classId);
+  const [classId, setClassId] = useState(schoolClass?.id ?? b.classes[0]?.id ?? "");
   const [saved, setSaved] = useState<{ id: string; title: string; due: string }>();
   const write = useWrite("requestIdPerContent");
   const chosen = b.classes.find(({ id }) => id === classId);
@@ -77,7 +78,8 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
       write={{ ...write, error: write.error && `${write.error} ${RETRY_HINT}` }}
       onSubmit={save}
       onClose={onClose}
-      draftKey={`homework ${topic.topicId} ${level} ${props.classId}`}
+      // Not the selected class: next time, the dialog may begin with another one.
+      draftKey={`homework ${topic.topicId} ${level} ${schoolClass?.id ?? ""}`}
       submit={{ label: dialogTitle, icon: "NotebookPen", blocked: !chosen }}
     >
       <p className="homework-proposal">

@@ -7,6 +7,7 @@ import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { useWrite } from "../../../core/loading/useWrite";
+import type { SchoolClass } from "../../../core/school/bootstrap";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
@@ -18,8 +19,8 @@ import { type LessonModeId, lessonModeLabel } from "../scenario/lessonModes";
 interface ScheduleLessonDialogProps {
   topic: LibraryTopic;
   mode: LessonModeId;
-  /** The class that is selected at first; empty for none. */
-  classId: string;
+  /** The class that the page was opened for, if any. */
+  schoolClass: SchoolClass | undefined;
   onClose: () => void;
 }
 
@@ -27,9 +28,10 @@ const dialogTitle = "Zaplanuj w dzienniku";
 
 /** Adds a lesson on the topic, with its plan, to the register of a class. */
 export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
-  const { topic, mode, onClose } = props;
+  const { topic, mode, schoolClass, onClose } = props;
   const { b, toast } = useSchool();
-  const [classId, setClassId] = useState(props.classId);
+  const suggested = schoolClass ?? b.classes.find(({ grade }) => topic.grades.includes(grade));
+  const [classId, setClassId] = useState(suggested?.id ?? "");
   const [day, setDay] = useState(() => warsawToday());
   const [savedId, setSavedId] = useState("");
   const write = useWrite("requestIdPerContent");
@@ -75,7 +77,8 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      draftKey={`schedule ${topic.topicId} ${props.classId}`}
+      // Not the selected class: next time, the dialog may begin with another one.
+      draftKey={`schedule ${topic.topicId} ${schoolClass?.id ?? ""}`}
       submit={{ label: "Zapisz lekcję", icon: "CalendarPlus", blocked: !isFitting }}
     >
       <div>

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { Field } from "../../../core/forms/Field";
 import { Icon } from "../../../core/kit/Icon";
 import type { SchoolClass } from "../../../core/school/bootstrap";
-import { useSchool } from "../../../core/school/SchoolContext";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import type { LibraryTopic } from "../libraryTopic";
 import { LessonScenarioView } from "../scenario/LessonScenarioView";
@@ -26,11 +25,9 @@ type Dialog = { shows: "schedule" } | { shows: "homework"; proposal: LessonPlan[
 
 /** A lesson plan that the teacher can adapt, print, schedule and set homework from. */
 export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
-  const { classes } = useSchool().b;
   const [mode, setMode] = useState<LessonModeId>("INTRODUCTION");
   const [dialog, setDialog] = useState<Dialog>();
   const plan = adaptLessonToMode(lesson, mode);
-  const suggestedClass = schoolClass ?? classes.find(({ grade }) => topic.grades.includes(grade));
 
   return (
     <div className="lesson-work">
@@ -91,7 +88,7 @@ export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
         <AssignHomeworkDialog
           topic={topic}
           proposal={dialog.proposal}
-          classId={schoolClass?.id ?? classes[0]?.id ?? ""}
+          schoolClass={schoolClass}
           onClose={() => setDialog(undefined)}
         />
       )}
@@ -99,7 +96,7 @@ export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
         <ScheduleLessonDialog
           topic={topic}
           mode={mode}
-          classId={suggestedClass?.id ?? ""}
+          schoolClass={schoolClass}
           onClose={() => setDialog(undefined)}
         />
       )}
