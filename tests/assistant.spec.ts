@@ -366,6 +366,7 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await press(page, "Warsztat premium");
   await releaseResponse();
   await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
+  await expect(page.getByLabel("Praca domowa"), "it has been created").not.toBeChecked();
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
   const reconnect = await disruptRequests(page, "/ai/generate", "lost response");
@@ -374,13 +375,13 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await expect(page.getByRole("alert"), "the error is next to the button").toBeInViewport();
   await reconnect();
   await press(page, "Dokończ pakiet");
-  await expect(createdLinks).toHaveCount(2);
+  await expect(createdLinks).toHaveCount(1);
   expect(sent.map(({ type }) => type)).toEqual([
     "Karta pracy",
-    ...["Praca domowa", "Praca domowa", "Praca domowa"],
+    // The second one after the teacher has stopped the bundle and started it again.
+    ...["Praca domowa", "Praca domowa"],
     "Quiz",
   ]);
-  expect(new Set(sent.map(({ requestId }) => requestId)).size).toBe(5);
 
   await test.step("a material that a colleague has changed can still be revised", async () => {
     await press(page, "Popraw z moimi uwagami");

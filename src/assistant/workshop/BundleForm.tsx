@@ -33,11 +33,12 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   const [isStopped, setStopped] = useState(
     () => queue.cancelled.length > 0 && hasKeptInput(b.user.id, draftKey),
   );
+  const [restarts, setRestarts] = useState(0);
   useEffect(() => {
     isFormOpen = true;
     return () => {
       isFormOpen = false;
-      queue.stop();
+      queue.pause();
     };
   }, []);
 
@@ -54,19 +55,30 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
     );
     if (!done) return;
     toast(SAVED_FOR_REVIEW);
+    if (!isFormOpen) keepRest();
+  }
+
+  /** The next form begins with the materials that closing this one has cancelled. */
+  function keepRest() {
     const [cancelled] = queue.cancelled;
-    if (isFormOpen || !cancelled) return;
-    // The next form begins with the materials that closing this one has cancelled.
+    if (!cancelled) return;
     const types = queue.cancelled.map(({ type }) => type);
     prefillForm(b.user.id, draftKey, fieldsFor(cancelled, types));
   }
 
   return (
     <Form
+      key={restarts}
       write={write}
       onSubmit={make}
       draftKey={draftKey}
-      onFoundSaved={() => setStopped(queue.cancelled.length > 0)}
+      // The user came back before the material was ready. Without a new form, it would still be
+      // selected and the next press would create it again.
+      onFoundSaved={() => {
+        keepRest();
+        setStopped(queue.cancelled.length > 0);
+        setRestarts(restarts + 1);
+      }}
     >
       <BundleFields
         count={count}

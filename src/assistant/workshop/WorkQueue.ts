@@ -11,6 +11,7 @@ export class WorkQueue<Item> {
     this.cancelled = [];
     try {
       for (const item of items) {
+        if (this.cancelled.length) break;
         this.#startedCount += 1;
         await process(item);
       }
@@ -19,11 +20,17 @@ export class WorkQueue<Item> {
     }
   }
 
+  /** Starts no further items. If the current one fails, a retry with the same list goes on to them. */
+  readonly pause = (): void => {
+    if (!this.cancelled.length) this.cancelled = this.#items.slice(this.#startedCount);
+  };
+
   /**
    * Removes the items that have not been started from the list itself, so that a retry with the
    * same list skips them too.
    */
   readonly stop = (): void => {
-    this.cancelled = [...this.cancelled, ...this.#items.splice(this.#startedCount)];
+    this.pause();
+    this.#items.splice(this.#startedCount);
   };
 }
