@@ -1,8 +1,9 @@
 import type { Locator, Page } from "@playwright/test";
+import { predictedGradesIn } from "../service/journal/predictedGrades";
 import type { GradeCorrectionPolicy } from "../src/journal/grades/gradeCorrectionPolicy";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disruptRequests, expect, test } from "./school";
+import { disruptRequests, expect, press, test } from "./school";
 
 /** The demo pupil, whose parent and teacher have demo accounts, too. */
 const demoPupil = ({ store }: LocalSchool) => {
@@ -150,6 +151,45 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
   await student.reload();
   await expect(student.getByRole("heading", { name: "Oceny przewidywane" })).toBeVisible();
   await expect(entry(student)).toHaveCount(0);
+});
+
+test("a teacher sees a colleague's predicted grade before replacing it", async ({
+  openAs,
+  school,
+}) => {
+  const { name, classId } = demoPupil(school);
+  const schoolId = school.userOf("student").schoolId;
+  const stored = predictedGradesIn(school.store);
+  const page = await openAs("teacher", "/app/gradebook");
+  const row = page.getByRole("row", { name: `${name} Etyka` });
+  const dialog = page.getByRole("dialog");
+  const value = dialog.getByLabel("Ocena przewidywana");
+  await page.getByLabel("Klasa").selectOption(classId);
+  await press(page, "Dodaj ocenę przewidywaną");
+  await dialog.getByLabel("Uczeń").selectOption({ label: name });
+  await dialog.getByLabel("Przedmiot").selectOption("Etyka");
+  await value.selectOption("5");
+  const theirs = stored.add(schoolId, school.userOf("director").id, {
+    ...{ classId, studentId: demoSignIn.studentId, period: "MIDYEAR", subject: "Etyka" },
+    ...{ value: "3", comment: "Brak pracy.", deadline: "", status: "PUBLISHED" },
+  });
+  await press(page, "Przekaż rodzicom");
+  await expect(dialog.getByRole("alert")).toContainText("Ktoś zmienił te dane");
+  await expect(dialog.getByRole("blockquote")).toHaveText("3");
+  await expect(dialog.getByLabel("Informacja dla rodzica")).toHaveValue("Brak pracy.");
+  await press(page, "Twoja treść");
+  await press(page, "Zapisz zmianę");
+  await expect(row).toContainText("5");
+
+  await row.getByRole("button", { name: "Zmień" }).click();
+  await value.selectOption("4");
+  const mine = stored.find(schoolId, theirs.id) ?? theirs;
+  stored.update(schoolId, mine, { ...mine.data, status: "WITHDRAWN" });
+  await press(page, "Zapisz zmianę");
+  await expect(dialog.getByText("Wycofana")).toBeVisible();
+  await press(page, "Zapisz zmianę");
+  await expect(row).toContainText("4");
+  await expect(row).toContainText("Oczekuje");
 });
 
 test("after a failed load a parent sees an error, not an empty list", async ({ page, signIn }) => {

@@ -1,10 +1,14 @@
 import { useState } from "react";
-import { apiSend } from "../../core/api/client";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { checkNewest } from "../../core/forms/checkNewest";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { choicesFrom, namedChoices } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import {
@@ -22,7 +26,7 @@ interface PredictedGradeDialogProps {
   pupils: readonly Pupil[];
   /** The predicted grade to change; undefined for a new one. */
   grade?: PredictedGrade;
-  /** The saved predicted grades, to find one whose response was lost. */
+  /** The saved predicted grades, to find changes by colleagues, and one whose response was lost. */
   grades: readonly PredictedGrade[] | undefined;
   onClose: () => void;
   onSaved: () => void;
@@ -31,7 +35,11 @@ interface PredictedGradeDialogProps {
 const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
 export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
-  const { classId, pupils, grade, grades, onClose, onSaved } = props;
+  const { classId, pupils, grades, onClose, onSaved } = props;
+  const [gradesAtStart] = useState(grades);
+  // A new grade becomes a change if a colleague enters one for the same pupil and subject first.
+  const [toChange, setToChange] = useState(props.grade);
+  const grade = toChange && (grades?.find(({ id }) => id === toChange.id) ?? toChange);
   const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
   const write = useWrite("requestIdPerDialog");
 
@@ -51,9 +59,31 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
         comment: form.text("comment"),
         deadline: form.text("deadline"),
       }),
-      (body) => apiSend("/proposed-grades", body),
+      async (body) => {
+        await checkStored(body);
+        return apiSend("/proposed-grades", body);
+      },
     );
     if (saved) onSaved();
+  }
+
+  /**
+   * Throws if a colleague has entered, changed or withdrawn the grade in the meantime. The request
+   * has no version, so the server would replace it.
+   */
+  async function checkStored(sent: { classId: string }) {
+    const path = apiPath`/proposed-grades?classId=${sent.classId}`;
+    const { items } = await apiJson<{ items: PredictedGrade[] }>(path);
+    const newest = items.find((one) =>
+      hasSameValues(one, sent, ["studentId", "period", "subject"]),
+    );
+    const shown = grade ?? gradesAtStart?.find(({ id }) => id === newest?.id) ?? {};
+    try {
+      checkNewest({ sent: { ...sent, status: "PUBLISHED" }, shown, newest });
+    } catch (conflict) {
+      setToChange(newest);
+      throw conflict;
+    }
   }
 
   return (
@@ -61,8 +91,9 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       title={grade ? "Zmień ocenę przewidywaną" : "Nowa ocena przewidywana"}
       write={write}
       onClose={onClose}
-      draftKey={`predicted-grade ${grade?.id ?? classId}`}
+      draftKey={`predicted-grade ${props.grade?.id ?? classId}`}
       detectsConflicts={grade !== undefined}
+      stored={grade}
       findSaved={(body) =>
         grade
           ? isSentPredictedGrade(body, grade)
@@ -71,6 +102,12 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       onSubmit={save}
       submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}
     >
+      {grade?.status === "WITHDRAWN" && (
+        <p className="note">
+          <Icon name="Archive" />
+          Wycofana
+        </p>
+      )}
       <FormFields className="grade-fields">
         <Field
           label="Uczeń"
