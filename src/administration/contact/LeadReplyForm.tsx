@@ -35,7 +35,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
       onSubmit={send}
       draftKey={`lead-reply ${leadId}`}
       closesSilently
-      onFoundSaved={() => onSent()}
+      onEarlierWriteDone={() => onSent()}
     >
       <FormFields>
         <ReplyField />

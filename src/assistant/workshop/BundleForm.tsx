@@ -74,7 +74,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
       draftKey={draftKey}
       // The user came back before the material was ready. Without a new form, it would still be
       // selected and the next press would create it again.
-      onFoundSaved={() => {
+      onEarlierWriteDone={() => {
         keepRest();
         setStopped(queue.cancelled.length > 0);
         setRestarts(restarts + 1);

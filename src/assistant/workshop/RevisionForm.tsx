@@ -59,7 +59,7 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
       draftKey="workshop revision"
       // A request from before the form was closed and reopened has succeeded: the library has a new
       // material.
-      onFoundSaved={library.reload}
+      onEarlierWriteDone={library.reload}
     >
       <ErrorNotice error={library.error} />
       <FormFields>

@@ -38,11 +38,11 @@ interface GroupMessageDialogProps {
   onClose: () => void;
   onSent: (response: { broadcastId: string; recipients: number }) => void;
   /** If the user closes and reopens the dialog during sending: called once the message is sent. */
-  onFoundSaved: () => void;
+  onFoundSent: () => void;
 }
 
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
-  const { draftKey, group, onGroup, onClose, onSent, onFoundSaved } = props;
+  const { draftKey, group, onGroup, onClose, onSent, onFoundSent } = props;
   const { b } = useSchool();
   const write = useWrite("requestIdPerContent");
   const { audience, classId } = group;
@@ -72,7 +72,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
       draftKey={draftKey}
       closesSilently={draftKey === groupMessageDraftKey}
       onClose={onClose}
-      onFoundSaved={onFoundSaved}
+      onFoundSent={onFoundSent}
       onSubmit={async (message) => {
         const sent = await write.run(
           () => ({ audience, ...(classId && { classId }), ...message }),

@@ -22,14 +22,14 @@ interface MessageDialogProps extends MessageDialogContentProps {
    * Called once the message turns out to be sent: the response was lost, or the user left the page
    * during sending and opened the dialog again.
    */
-  onFoundSaved: () => void;
+  onFoundSent: () => void;
   onSubmit: (message: { subject: string; body: string }) => void;
 }
 
 /** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
   const { title, write, draftKey, closesSilently, findSaved, ...others } = props;
-  const { onClose, onFoundSaved, onSubmit, ...content } = others;
+  const { onClose, onFoundSent, onSubmit, ...content } = others;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
@@ -37,8 +37,8 @@ export function MessageDialog(props: MessageDialogProps) {
         draftKey={draftKey}
         closesSilently={closesSilently}
         findSaved={findSaved}
-        onFoundSaved={onFoundSaved}
-        onArrived={onFoundSaved}
+        onEarlierWriteDone={onFoundSent}
+        onFoundSaved={onFoundSent}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })
         }

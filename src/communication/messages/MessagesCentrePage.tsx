@@ -195,7 +195,7 @@ function MessagesCentre() {
           group={group}
           onGroup={setGroup}
           onClose={closeDialog}
-          onFoundSaved={() => confirmSent("Wiadomość wysłana.", true, closeDialog)}
+          onFoundSent={() => confirmSent("Wiadomość wysłana.", true, closeDialog)}
           onSent={({ broadcastId, recipients }) => {
             const notice = `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`;
             confirmSent(notice, shownDialog.current !== undefined, () => {

@@ -45,7 +45,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
       closesSilently={draftKey === newConversationDraftKey}
       findSaved={(sent) => threads && threadsEndingWith(sent, threads, b.user.id)}
       onClose={onClose}
-      onFoundSaved={onSent}
+      onFoundSent={onSent}
       onSubmit={async (message) => {
         const sent = await write.run(
           () => ({ recipientId, ...message }),

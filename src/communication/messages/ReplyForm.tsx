@@ -67,8 +67,8 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       draftKey={replyDraftKey(threadId)}
       closesSilently
       findSaved={isInConversation}
+      onEarlierWriteDone={finish}
       onFoundSaved={finish}
-      onArrived={finish}
     >
       <fieldset className="reply">
         <label htmlFor={id}>{label}</label>

@@ -64,7 +64,7 @@ export function FormDialog(props: FormDialogProps) {
 
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
-      <Form onFoundSaved={onClose} {...form}>
+      <Form onEarlierWriteDone={onClose} {...form}>
         <div className="modal-body">
           <ConflictNotice />
           {children}

@@ -7,7 +7,7 @@ import {
   hasChanges,
   isChanged,
   isOnServer,
-  type KeptForm,
+  type KeptContent,
   keptForms,
 } from "./keptInput";
 
@@ -33,7 +33,7 @@ export class FormInput {
   conflicts: readonly Conflict[] = [];
   /** Whether the form changes an existing entry. If not, it is for a new one. */
   readonly #showsStoredData: boolean;
-  readonly #content: KeptForm;
+  readonly #content: KeptContent;
   /** The names of the fields that show their values of the last opening, in the form's order. */
   readonly #restored: readonly string[];
   /** Fields in `#restored` that are not filled in yet, with what they show meanwhile. */
@@ -53,7 +53,7 @@ export class FormInput {
     found?.read?.();
     const isSaved = found && isOnServer(found, findSaved);
     if (isSaved) keptForms.drop(userId, draftKey);
-    const content: KeptForm = (!isSaved && found) || { values: new Map() };
+    const content: KeptContent = (!isSaved && found) || { values: new Map() };
     this.#content = content;
     content.findSaved = findSaved;
     content.confidential = options.confidential;
@@ -106,7 +106,7 @@ export class FormInput {
     const form = this.#form;
     if (!form) return;
     const last = this.#content.values;
-    const values: KeptForm["values"] = new Map();
+    const values: KeptContent["values"] = new Map();
     for (const name of new Set([...form.names(), ...last.keys()])) {
       const one = last.get(name);
       const isHeld = this.#waiting.has(name) || this.#setters.has(name);

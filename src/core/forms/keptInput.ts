@@ -43,12 +43,12 @@ export interface DraftOptions {
    */
   findSaved?: (body: object) => SavedMatch;
   /** If the user closes and reopens the form during a write: called when that write succeeds. */
-  onFoundSaved?: () => void;
+  onEarlierWriteDone?: () => void;
   /**
    * Called when `findSaved` finds the sent body while the form is still open. Without this, the
    * form stays as it is until the user repeats the write.
    */
-  onArrived?: () => void;
+  onFoundSaved?: () => void;
 }
 
 /** The last known value of one field. */
@@ -59,7 +59,7 @@ export interface KeptValue {
 }
 
 /** What is kept of one form: its unsent input and the state of its write. */
-export interface KeptForm {
+export interface KeptContent {
   /** All fields by name, in the form's order. */
   values: Map<string, KeptValue>;
   operation?: Operation;
@@ -76,12 +76,12 @@ export interface KeptForm {
   read?: () => void;
 }
 
-interface PackedForm extends Pick<KeptForm, "operation" | "leftBehind"> {
+interface PackedForm extends Pick<KeptContent, "operation" | "leftBehind"> {
   values: [string, KeptValue][];
 }
 
 /** What a tab has stored that was open during the last update of the client. */
-interface EarlierForm extends Pick<KeptForm, "operation" | "leftBehind"> {
+interface EarlierForm extends Pick<KeptContent, "operation" | "leftBehind"> {
   /** The changed fields. */
   fields: [string, string][];
   /** All fields. */
@@ -93,9 +93,9 @@ interface EarlierForm extends Pick<KeptForm, "operation" | "leftBehind"> {
 export const isChanged = ({ value, before }: KeptValue) => before !== undefined && value !== before;
 
 /** Whether the user has changed any field. */
-export const hasChanges = ({ values }: KeptForm) => [...values.values()].some(isChanged);
+export const hasChanges = ({ values }: KeptContent) => [...values.values()].some(isChanged);
 
-export const keptForms = unsentWork<KeptForm>({
+export const keptForms = unsentWork<KeptContent>({
   storedAs: "forms",
   // A pending write of a form without fields, such as a confirmation, has no text to lose.
   isUnsent: hasChanges,
@@ -110,7 +110,7 @@ export const keptForms = unsentWork<KeptForm>({
       operation: operation && { ...operation, unknown: outcome ? true : operation.unknown },
     };
   },
-  unpack(packed: PackedForm | EarlierForm): KeptForm | undefined {
+  unpack(packed: PackedForm | EarlierForm): KeptContent | undefined {
     const values = new Map("values" in packed ? packed.values : valuesOf(packed));
     const { operation, leftBehind } = packed;
     const isUnsent = hasChanges({ values }) || operation?.unknown;
@@ -139,7 +139,7 @@ export const dropInput = keptForms.drop;
 type FindSaved = NonNullable<DraftOptions["findSaved"]>;
 
 /** Whether the server has what the last write sent, as far as `findSaved` can tell. */
-export function isOnServer(content: KeptForm, findSaved?: FindSaved): boolean {
+export function isOnServer(content: KeptContent, findSaved?: FindSaved): boolean {
   const operation = content.operation ?? content.leftBehind;
   // The response to a running write will tell.
   if (!operation?.unknown || content.outcome) return false;

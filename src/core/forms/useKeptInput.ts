@@ -100,7 +100,7 @@ export function useKeptInput(
           done: input.drop,
           failed() {},
         });
-        if (isDone) latest().options.onFoundSaved?.();
+        if (isDone) latest().options.onEarlierWriteDone?.();
         else if (input.needsRestart) latest().restart();
       }
       const { operation } = input;
@@ -109,10 +109,10 @@ export function useKeptInput(
   }, [input]);
 
   useEffect(() => {
-    const { findSaved, onArrived } = options;
-    if (!onArrived || write.busy || !input.hasArrived(findSaved)) return;
+    const { findSaved, onFoundSaved } = options;
+    if (!onFoundSaved || write.busy || !input.hasArrived(findSaved)) return;
     write.settle?.();
-    onArrived();
+    onFoundSaved();
   });
 
   function choose(name: string, side: ConflictSide): void {

@@ -40,7 +40,13 @@ export function QuizForm({ path, questions, onHandedIn, onOutdated }: QuizFormPr
   }
 
   return (
-    <Form write={action} onSubmit={handIn} draftKey={path} closesSilently onFoundSaved={onOutdated}>
+    <Form
+      write={action}
+      onSubmit={handIn}
+      draftKey={path}
+      closesSilently
+      onEarlierWriteDone={onOutdated}
+    >
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (
