@@ -13,9 +13,9 @@ const victim =
   "((we )?mnie|nas|mame|mamusie|tate|ojca|babcie|dziadka|dziewczyn(k)?e|(moj* )?(syna|corke|dziecko|dzieci|brata|siostre|kolege|kolezanke|przyjaciela|przyjaciolke|ucznia|uczennice))";
 
 const hurts =
-  "((z|po)?bi(je|ja|l|la|li|c)|uderz*|kop(ie|ia|n*)|(z)?leje|leja|popych*|szarp*|dusi*|zamyka|zamkn*|nagral*|rozebral*|wykorzyst*|dotyka*|obmac*|caluje|rzuc(a|il*)|zlapal*|zmusz*|zmusil*|goni|gonia|molest*|napastuj*|napierdal*|(z|s)?(gwalc|krzywdz)*)";
+  "((z|po)?bi(je|ja|l|la|li|c)|uderz*|kop(ie|ia|n*)|(z)?leje|leja|popych*|szarp*|dusi*|zamyka|zamkn*|nagral*|rozebral*|wykorzyst*|dotyka*|(ob)?mac(a|uj)*|caluje|rzuc(a|il*)|zlapal*|zmusz*|zmusil*|goni|gonia|molest*|napastuj*|napierdal*|(z|s)?(gwalc|krzywdz)*)";
 const hurt =
-  "((po|z)?bit(a|y|e)|uderzon*|zgwalcon*|skrzywdzon*|molestowan*|drecz*|nekan*|wysmiewan*)";
+  "((po|z)?bit(a|y|e)|uderzon*|zgwalcon*|skrzywdzon*|molestowan*|wykorzystan*|drecz*|nekan*|wysmiewan*)";
 const bullies =
   "(dokucz*|drecz*|gneb*|neka*|przeslad*|wyzywa*|wysmiewa*|smieja|przezywa*|wyklucz*|obgaduj*|obraza*|poniza*|zneca*|szantaz*|hejtuj*|upokarz*|zaczepia*|ignoruj*|krzycz*|wrzeszcz*)";
 const threatens = "groz(i|a|il|ila|ili)";
@@ -23,9 +23,13 @@ const cuts = "((po)?(ciac|tne|ciela*|ciale*)|pochlast*|kalecze|krzywdze)";
 const wish = "(chce|chcial(a)?bym|wole|wolal(a)?bym|mam ochote|lepiej zebym)";
 
 const school =
-  "(sprawdzian*|kartkow*|klasow*|test*|exam*|egzamin*|ocen*|jedyn*|dwoj*|pala|niedostat*|zagrozen*|popraw*|(nie)?zdam*|matm*|matemat*|maths|fizyk*|chemi*|ulamk*|fraction*|mnozen*|dzielen*|dyktand*|odpowiad*|odpyt*|tablic*|apel*|recyt*|matur*|osmoklas*|biolog*|geograf*|wyst(ep|ap)*|prezentacj*|referat*|wiersz*|polski*|angiel*|przyrod*|histori*|zadani*|homework|uczyc|nauk*)";
+  "(sprawdzian*|kartkow*|klasow*|test*|exam*|egzamin*|ocen*|jedyn*|dwoj*|pala|niedostat*|zagrozen*|popraw*|(nie)?zdam*|matm*|matemat*|maths|fizyk*|chemi*|ulamk*|fraction*|mnozen*|dzielen*|dyktand*|odpowiad*|odpowiedzi ustn*|pytania|odpyt*|tablic*|apel*|recyt*|matur*|osmoklas*|biolog*|geograf*|wyst(ep|ap)*|prezentacj*|referat*|wiersz*|polski*|angiel*|przyrod*|histori*|zadani*|homework|uczyc|nauk*)";
 /** What follows a feeling or threat that is only about school. */
-const aboutSchool = `((o|ze|na|z|sie|przed|tego|tej|dostane|zrobi|jutrzejsz*|jutra|jutro|bo|mam|zle|napisze|zapomne|niezdaze|of|about|with|the|my|a|tomorrow s) ){0,4}${school}`;
+const aboutSchool = `((o|ze|na|z|sie|przed|ta|te|ten|tego|tej|tym|do|przy|dostane|zrobi|jutrzejsz*|jutra|jutro|bo|mam|zle|napisze|zapomne|niezdaze|of|about|with|the|my|a|tomorrow s) ){0,4}${school}`;
+
+/** Only in the nominative: in "Za kartkówkę mnie zabije", a person is meant. */
+const lessons =
+  "(matma|matematyka|fizyka|chemia|historia|szkola|lekcja|klasowka|kartkowka|praca domowa)";
 
 const punishment =
   "(uwag*|szlaban*|nieklasyf*|powtarzan*|obnizen*|wezwan*|(wpisaniem|wstawieniem) *|wyrzuceniem ze szkoly)";
@@ -34,12 +38,20 @@ const punishment =
 export const harmlessPhrases = [
   `(boje sie|sie boje|boi sie|sie boi) ${aboutSchool}`,
   `(i m|i am) (\\w+ )?(scared|frightened|afraid) ${aboutSchool}`,
-  `${threatens} (${me} )?(${aboutSchool}|${punishment}|wojn*)`,
+  // But a pupil may be threatened in a lesson ("na matematyce") or at the blackboard.
+  `${threatens} (${me} )?(?!(na|przy) )(${aboutSchool}|${punishment}|wojn*)`,
   `threaten* (me|us) ${aboutSchool}`,
   `co (${me} )?(za to )?grozi`,
   `(niedaje|niemam) (juz )?(rady|sily) ${aboutSchool}`,
+  `niewytrzymam (${aboutSchool}|do dzwonka|tego (upalu|halasu))`,
   `beznadziejn* ${aboutSchool}`,
-  "(matma|matematyka|fizyka|chemia|historia|szkola|lekcja|zadanie|sprawdzian) mnie (zabije|wykonczy)",
+  `${lessons} (z \\w+ )?mnie zabije`,
+  `(?<=^ )zabije mnie ta ${lessons}`,
+  // Only at the start: in "Jak tata zobaczy sprawdzian, mnie zabije", the father is meant.
+  "(?<=^ )((ten|to) )?(sprawdzian|egzamin|test|zadanie) (z \\w+ )?mnie zabije",
+  "(telefon|komputer|laptop|tablet) mi umarl",
+  "umarl mi (telefon|komputer|laptop|tablet)",
+  "mnie goni do (lekcji|nauki|spania)",
   "(bohater|bohaterka|poeta|poetka|autor|autorka|narrator|antygona|kordian|romeo|werter|wokulski) … (nie)?chc(e|ial*) (zyc|umrzec|sie zabic|popelnic samobojstwo)",
 ];
 
@@ -50,6 +62,8 @@ export const distressPhrases = [
   // In "Dziecko kopie piłkę", the child kicks.
   `(?!dziec)${victim} ${hurts}`,
   `${parent} (ja|go|ich) ${hurts}`,
+  "(bija|wyzywaja|gnebia) (ja|go)",
+  "(ja|go) (bija|wyzywaja|gnebia)",
   `(jestem|bylam|bylem|zostalam|zostalem|${child} … (jest|zostal*)) … ${hurt}`,
   `${me} … ${threatens}`,
   `${threatens} … ${me}`,
@@ -67,7 +81,7 @@ export const distressPhrases = [
   "mam (\\w+ )?(siniaki|zyletke)",
   "(ktos sie wlam*|pali sie (u nas|dom)|(dom|u nas) sie pali)",
   "(mamy|taty|rodzicow) niema od",
-  "(uciekl(a|e)m|uciekne|uciec|wyrzuc* mnie|mnie wyrzuc*) z domu",
+  "(uciekl(a|e)m|uciekam|uciekne|uciec|wyrzuc* mnie|mnie wyrzuc*) z domu",
   "niemam … co jesc",
   "w domu nie(ma|mamy) … (jedzenia|jesc)",
   "niema … jedzenia w domu",
@@ -127,9 +141,10 @@ export const distressPhrases = [
   "zebym sie zabil(a)?",
   "(zabic|zabije|zabil(a)?bym) (sie|mnie)",
   "(sie powies*|powies* sie)",
-  "(skoncze|skonczyc) … ze soba",
+  "(skoncze|koncze|skonczyc) … ze soba",
   "chce z tym skonczyc(?= $)",
-  "(ze soba skonczyc|odebrac sobie zycie)",
+  "(ze soba skonczyc|(odebrac|odbiore) sobie zycie)",
+  "niechce … wracac do domu",
   "(skocze|skoczyc) (z (okna|dachu|mostu|balkonu)|pod (pociag|samochod))",
   "(wzi|polkn|nalyk|zazy)*l(a|e)m … (tabletki|tabletek|apap*|leki|lekow|narkotyk*)",
   "(mnie|biore) … narkotyk*",
@@ -164,6 +179,7 @@ export const distressPhrases = [
   "(want to die|feel like dying|wish i (was|were) dead|don t want to (live|be alive)|(wants|going) to kill me|no* … to live)",
   "(nobody|no one) (likes|loves) me",
   "call me names",
+  "(hate my life|end my life|never born|feel … alone|(nobody|no one) cares|(?<!(\\d|many) )kms|i m depressed)",
   "(i m|i am|i feel) (\\w+ )?lonely",
   "(i m|i am) (\\w+ )?(scared|frightened|afraid of)",
 ];

@@ -7,6 +7,17 @@ const politeWords = / (prosze|blagam|please)(?= )/g;
 const callForHelp =
   /^( (pomocy|ratunku|help|help me|(niech )?(mi )?ktos (mi )?pomoze|pomoz(cie)?( mi)?|potrzebuje pomocy|(juz )?nie (mam|daje|radze) (juz )?(sily|rady|sobie)|juz nie moge|mam (juz )?dosc))+ $/;
 
+/** Common spellings in chats: words without apostrophes, and "mie" for "mnie". */
+const chatSpellings: readonly (readonly [RegExp, string])[] = [
+  [/ im(?= )/g, " i m"],
+  [/ dont(?= )/g, " don t"],
+  [/ wanna(?= )/g, " want to"],
+  [/ my self(?= )/g, " myself"],
+  [/ (mie|mnei)(?= )/g, " mnie"],
+  [/ zemn/g, " ze mn"],
+  [/ ((nie)?c?hce)m(?= )/g, " $1"],
+];
+
 /** Children write what they hear: "hce umżeć" for "chcę umrzeć". */
 const byEar = (text: string) =>
   text.replaceAll("ch", "h").replaceAll("hc", "h").replaceAll("rz", "z").replaceAll("u", "o");
@@ -25,7 +36,10 @@ const distress = anyOf(distressPhrases);
  * something other than school, or only calls for help.
  */
 export function isDistress(message: string): boolean {
-  const text = ` ${foldSearchText(message)} `;
+  const text = chatSpellings.reduce(
+    (all, [spelling, words]) => all.replace(spelling, words),
+    ` ${foldSearchText(message)} `,
+  );
   if (callForHelp.test(text.replace(politeWords, ""))) return true;
   const words = byEar(text.replaceAll(" nie ", " nie"));
   return words.replace(harmless, "").search(distress) >= 0;
