@@ -115,15 +115,24 @@ test("a question to the studio is neither lost nor sent twice if the user looks 
   await releaseAnswer();
   const helpline = page.getByText("116 111");
   await expect(helpline).toBeInViewport();
+  const endFailure = await disruptRequests(page, "/ai/chat", "unreachable");
   await messageField(page).fill("Dziękuję");
+  await press(page, "Wyślij do Velty");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await expect(helpline, "still needed if the next question fails").toBeVisible();
+  await endFailure();
   await press(page, "Wyślij do Velty");
   await expect(helpline).toBeHidden();
 
+  await lookAtAnotherScreen();
   await messageField(page).fill("Nie mam siły żyć");
   const releaseHelp = await disruptRequests(page, "/ai/chat", "delayed response");
   await press(page, "Wyślij do Velty");
   await press(page, "Zatrzymaj rozmowę i dźwięk");
+  await messageField(page).fill("Nieważne");
+  await press(page, "Wyślij do Velty");
   await releaseHelp();
+  await expect(page.locator(".studio-log")).toContainText("Nieważne");
   await expect(helpline, "it also arrives if the user has stopped waiting").toBeVisible();
   await expect(messageField(page), "the question was answered").toHaveValue("");
 });

@@ -53,12 +53,13 @@ export function useConversation() {
     latest.current = settings;
   });
   const { text: question, setText: setQuestion, waitFor } = useUnsentQuestion("studio");
-  const [safetyAnswer, setSafetyAnswer] = useSafetyAnswer("studio", id);
+  const [safetyAnswer, setSafetyAnswer, hideSafetyAnswerLater] = useSafetyAnswer("studio", id);
 
   async function ask(request: AiChatRequest): Promise<AiChatResponse> {
-    // The last safety answer belongs to an earlier conversation.
-    if (!request.conversationId) setSafetyAnswer("");
+    const hideEarlierAnswer = hideSafetyAnswerLater();
     const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
+    // The earlier answer belongs to another conversation. If the question fails, it is still needed.
+    if (!request.conversationId) hideEarlierAnswer();
     if (response.safety) {
       setSafetyAnswer(response.reply);
       // The user may have stopped waiting, which leaves the question in the field.
