@@ -81,7 +81,9 @@ it("rejects reports in a learning space, where nobody would read them", async ()
 
 it.each([
   ["Otwórz plan", { name: "navigate_to", arguments: { screen: "schedule" } }],
+  ["otworz plan", { name: "navigate_to", arguments: { screen: "schedule" } }],
   ["Otwórz zadanie Zielnik", { name: "open_assignment", arguments: { title: "Zielnik" } }],
+  ["Otworz zadanie Łąka", { name: "open_assignment", arguments: { title: "Łąka" } }],
   [
     "Usprawiedliw 2026-12-01 gorączka",
     { name: "draft_excuse_request", arguments: { date: "2026-12-01", reason: "gorączka" } },

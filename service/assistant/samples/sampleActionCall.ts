@@ -28,7 +28,7 @@ export function sampleActionCall(
 }
 
 function requestedCall(message: string): SampleCall | undefined {
-  const task = message.match(/^otwórz zadanie\s+(.+)$/i)?.[1];
+  const task = message.match(/^otw[óo]rz zadanie\s+(.+)$/i)?.[1];
   if (task) return { name: "open_assignment", arguments: { title: task } };
   const excuse = message.match(/^usprawiedliw\s+(\S+)\s*(.*)$/i);
   if (excuse) {
@@ -37,7 +37,7 @@ function requestedCall(message: string): SampleCall | undefined {
   }
   const topic = message.match(/^pomoc:\s*(.+)$/i)?.[1];
   if (topic) return { name: "open_help", arguments: { topic } };
-  if (!/^otwórz\s/i.test(message)) return undefined;
+  if (!/^otw[óo]rz\s/i.test(message)) return undefined;
   const words = ` ${foldSearchText(message)}`;
   const screen = Object.keys(screens).find((id) =>
     screens[id]?.some((word) => words.includes(` ${word}`)),
