@@ -51,9 +51,18 @@ test("the floating assistant asks for confirmation before an action and keeps th
   await expect(last).toBeFocused();
 
   await ask(page, "Otwórz zadanie <img src=x onerror=alert(1)>");
+  const question = page.getByRole("group", { name: "Potwierdzenie akcji asystenta" });
+  await expect(question).toBeFocused();
+  await expect(question).toHaveAccessibleDescription(
+    /^Asystent chce wykonać: Otwórz zadanie „<img/,
+  );
+  await page.keyboard.press("Space");
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("button", { name: "Wykonaj" })).toBeEnabled();
+  await expect(page, "only a button agrees to the action").toHaveTitle("Zadania");
+  await page.keyboard.press("Tab");
   await expect(page.getByRole("button", { name: "Wykonaj" })).toBeFocused();
-  await expect(page).toHaveTitle("Zadania");
-  await press(page, "Wykonaj");
+  await page.keyboard.press("Enter");
   await expect(page).toHaveTitle("<img src=x onerror=alert(1)>");
   await expect(page.getByText("Wykonano: Otwórz zadanie „<img")).toBeVisible();
   await expect(page.getByRole("button", { name: "Wykonaj" })).toBeDisabled();

@@ -144,11 +144,13 @@ test("a confirmation that appears while the user types does not take the focus",
   const confirm = confirmation.getByRole("button", { name: "Wykonaj" });
   await expect(confirm).toBeEnabled();
 
-  await confirm.focus();
-  await page.keyboard.type("a potem oceny");
-  await expect(message(page)).toHaveValue("a potem oceny");
-  await expect(confirm, "typing has not pressed the button").toBeEnabled();
-  await message(page).fill("");
+  for (const focused of [confirmation, confirm]) {
+    await focused.focus();
+    await page.keyboard.type("a potem oceny");
+    await expect(message(page)).toHaveValue("a potem oceny");
+    await expect(confirm, "typing has not pressed the button").toBeEnabled();
+    await message(page).fill("");
+  }
   await press(page, "Nowa rozmowa");
   await press(page, "Zamknij asystenta");
 

@@ -2,15 +2,17 @@
 export const coversPage = () => matchMedia("(width < 640px)").matches;
 
 /**
- * After pressing a button, the user may simply go on writing. Moves the focus to the field before
- * the browser enters the letter. A space stays with the button, since it presses it.
+ * After pressing a button, or when the assistant asks something, the user may simply go on writing.
+ * Moves the focus to the field before the browser enters the letter. A space stays with the button,
+ * since it presses it.
  */
 export function returnToField(event: KeyboardEvent, field: HTMLElement): void {
   const { key, target, ctrlKey, metaKey, altKey } = event;
   // Some keyboards report Ctrl and Alt for letters such as "ą".
   const isShortcut = (ctrlKey || metaKey) && !altKey;
   const isLetter = key.length === 1 && key !== " ";
-  if (target instanceof HTMLButtonElement && isLetter && !isShortcut) field.focus();
+  const isControl = target instanceof Element && target.matches("input, select, textarea");
+  if (!isControl && isLetter && !isShortcut) field.focus();
 }
 
 /** Moves the focus from the last control in `panel` to the first one, and back. */

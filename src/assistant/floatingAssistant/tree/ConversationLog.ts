@@ -7,7 +7,7 @@ import { renderFeedback } from "./renderFeedback";
 interface RenderedItem {
   node: HTMLElement;
   refresh: () => void;
-  /** Only for a question to the user: moves the focus to its first button. */
+  /** Only for a question to the user: moves the focus to it. */
   focus?: () => void;
   feedback?: HTMLElement;
 }
