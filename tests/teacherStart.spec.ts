@@ -75,10 +75,11 @@ test("the links of a warning open the right pupil", async ({ page, signIn }) => 
  */
 async function teachAllDay(page: Page, today: () => string | undefined) {
   const dashboard = await (await page.request.get("/api/v1/dashboard/teacher")).json();
-  const lesson = { id: "1", start: "00:00", end: "24:00", subject: "WF", className: "4a" };
+  const hours = { start: "00:00", end: "24:00" };
+  const lesson = { id: "1", ...hours, subject: "WF", className: "4a", room: "12" };
   await page.route("**/dashboard/teacher", (route) => {
     const day = today();
-    const plan = { day, isToday: true, lessons: [{ ...lesson, title: day }] };
+    const plan = { day, isToday: true, lessons: [{ ...lesson, title: `${day}: podsumowanie` }] };
     return day ? route.fulfill({ json: { ...dashboard, today: day, plan } }) : route.abort();
   });
 }
@@ -121,12 +122,21 @@ test("on a phone each tab shows its own sections", async ({ page, signIn }) => {
   await expect(page.getByRole("heading", { name: "Wczesne ostrzeżenia" })).toBeVisible();
 });
 
-test("on a phone a lesson opens its attendance", async ({ page, signIn }) => {
+test("on a phone a lesson shows its whole room and opens its attendance", async ({
+  page,
+  signIn,
+}) => {
   await page.setViewportSize(phoneSize);
   await signIn(page, "teacher");
   await teachAllDay(page, () => warsawToday());
   await page.goto("/app");
-  await page.getByRole("listitem").filter({ hasText: "Trwa teraz" }).click();
+  const lesson = page.getByRole("listitem").filter({ hasText: "Trwa teraz" });
+  const room = lesson.getByText("sala 12");
+  // Its button takes space from the lesson.
+  await expect(page.getByRole("button", { name: "Otwórz asystenta AI" })).toBeVisible();
+  const cutOff = await room.evaluate((element) => element.scrollWidth - element.clientWidth);
+  expect(cutOff).toBe(0);
+  await lesson.click();
   await expect(page).toHaveURL(/attendance-session\?lesson=1$/);
 });
 

@@ -42,9 +42,9 @@ export function TeacherLessonRow({ state, index }: TeacherLessonRowProps) {
           <span className="day-lesson-class">
             <ClassLabel name={className} />
           </span>
-          {" • "}
-          <span className="day-lesson-title" translate="no">
-            {title}
+          <span className="day-lesson-title">
+            {" • "}
+            <span translate="no">{title}</span>
           </span>
           {room && (
             <span className="day-lesson-room">
