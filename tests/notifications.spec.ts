@@ -77,6 +77,7 @@ test("notifications can be read, archived, filtered and searched", async ({ open
   await test.step("a notification that arrives before the user confirms stays unread", async () => {
     await press(page, "Przeczytaj wszystkie pasujące");
     await expect(page.getByRole("dialog")).toContainText("Oznaczysz 29 nieprzeczytanych");
+    await expect(page.getByRole("dialog"), "a second Enter must not confirm").toBeFocused();
     const director = await openAs("director", "/app/notifications");
     await publish(director, "Próbny alarm", "Pilny");
     await expect(newNotifications(page)).toContainText("Pilne: Próbny alarm");
