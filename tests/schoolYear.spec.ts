@@ -3,6 +3,7 @@ import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { yearsIn } from "../service/journal/year/yearStore";
 import { completeYear } from "../service/testing/completeYear";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { settled } from "../tools/settled";
 import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
@@ -94,6 +95,12 @@ test("a head completes and closes a school year and plans the classes of the nex
   await head.getByLabel("Uzasadnienie").fill(reason);
   await head.getByLabel("Ustaw ten rok jako bieżący").check();
   await head.getByLabel("Zweryfikowano ręczne decyzje").check();
+  const endLoss = await disruptRequests(head, `/school-years/${yearId}/rollover`, "lost response");
+  await press(head, "Zatwierdź przygotowanie kolejnego roku");
+  await expect(head.getByRole("alert")).toBeVisible();
+  await endLoss();
+  // The page loads the year's new version. The same plan must still count as a repeated request.
+  await settled(head);
   await press(head, "Zatwierdź przygotowanie kolejnego roku");
   // The message of the previous save may still be visible. The emptied checkbox shows that this
   // save has succeeded.

@@ -31,13 +31,18 @@ interface RolloverPlanPanelProps {
 export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) {
   /** Grows with each saved plan, so that React replaces the form with a new one. */
   const [plansMade, setPlansMade] = useState(0);
-  const write = useSchoolYearOperation({
-    ...callbacks,
-    onDone(yearId) {
-      setPlansMade(plansMade + 1);
-      callbacks.onDone(yearId);
+  const write = useSchoolYearOperation(
+    {
+      ...callbacks,
+      onDone(yearId) {
+        setPlansMade(plansMade + 1);
+        callbacks.onDone(yearId);
+      },
     },
-  });
+    // If the response is lost, the page may load the version that this plan has created. Unlike a
+    // decision, a plan can't be replaced in the meantime, so the same plan is always a repeat.
+    { ignoredKeys: ["version"] },
+  );
 
   const send = (form: FormReader) =>
     write.runSchoolYearOperation(apiPath`/school-years/${cycle.id}/rollover`, {

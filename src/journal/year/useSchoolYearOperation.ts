@@ -1,6 +1,7 @@
 import { errorText } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { useWrite } from "../../core/loading/useWrite";
+import type { WriteOptions } from "../../core/loading/WriteRunner";
 
 export interface OperationCallbacks {
   /** Called after a save. A new year comes with its ID. */
@@ -13,8 +14,11 @@ export interface OperationCallbacks {
  * Sends every write of the school year. A repeated request with the same content has the same
  * request ID.
  */
-export function useSchoolYearOperation({ onDone, onFailed }: OperationCallbacks) {
-  const write = useWrite("requestIdPerContent");
+export function useSchoolYearOperation(
+  { onDone, onFailed }: OperationCallbacks,
+  options?: WriteOptions,
+) {
+  const write = useWrite("requestIdPerContent", options);
 
   async function runSchoolYearOperation(path: string, body: object, method = "POST") {
     const sent = await write.run(
