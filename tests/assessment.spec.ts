@@ -99,15 +99,19 @@ test("feedback whose response was lost is saved once, and no longer counts as un
   school,
 }) => {
   const { title, names } = newAssignment(school, "Obwód ławki");
-  const [first = "", second = ""] = names;
+  const [first = "", second = "", third = ""] = names;
   const page = await openAs("teacher", "/app/review");
+  const requestIds: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/transition")) requestIds.push(request.postDataJSON().requestId);
+  });
   await chooseAssignment(page, title);
   const dialog = page.getByRole("dialog");
   const save = dialog.getByRole("button", { name: "Zapisz ocenę pracy" });
   const review = async (name: string) => {
     await page.getByRole("button", { name: `Sprawdź ${name}` }).click();
     await page.getByLabel("Punkty (0–10)").fill("8");
-    await page.getByLabel("Informacja zwrotna dla ucznia").fill(`Brawo, ${name}!`);
+    await page.getByLabel("Informacja zwrotna dla ucznia").fill("Brawo!");
     await page.getByLabel("Sprawdziłem/am pracę").check();
     const reconnect = await disruptRequests(page, /\/transition$/, "lost response");
     await save.click();
@@ -118,9 +122,13 @@ test("feedback whose response was lost is saved once, and no longer counts as un
   await save.click();
   await expect(page.getByText("Informacja zwrotna i punkty zapisane.")).toBeVisible();
 
-  await review(second);
-  await page.keyboard.press("Escape");
-  await expect(page.getByRole("button", { name: `Zobacz ${second}` })).toBeVisible();
+  for (const name of [second, third]) {
+    await review(name);
+    await page.keyboard.press("Escape");
+    await expect(page.getByRole("button", { name: `Zobacz ${name}` })).toBeVisible();
+  }
+  const [id1, id2, id3] = new Set(requestIds);
+  expect(requestIds, "equal reviews of two pupils are two writes").toEqual([id1, id1, id2, id3]);
   await page.getByRole("button", { name: "Wyloguj" }).click();
   await expect(page).toHaveURL("/logowanie");
 });

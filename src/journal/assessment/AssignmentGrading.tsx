@@ -33,7 +33,6 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
   const [openId, setOpenId] = useState<string>();
-  const scoring = useWrite("requestIdPerContent");
   const proposing = useWrite("requestIdPerPress");
   const rememberClass = useRememberClass();
 
@@ -44,12 +43,10 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
   const pupils = review.data ? pupilSubmissions(review.data) : [];
   const open = pupils.find(({ id }) => id === openId);
 
-  function close() {
+  function close(hasFailed: boolean) {
     setOpenId(undefined);
-    if (!scoring.error) return;
-    scoring.showError("");
     // The server often rejects a review because someone else has reviewed the submission meanwhile.
-    void review.reload();
+    if (hasFailed) void review.reload();
   }
 
   async function afterReview(pupil: PupilSubmission) {
@@ -86,7 +83,6 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
           pupil={open.name}
           submission={open.submission}
           points={assignment.data.points}
-          write={scoring}
           onClose={close}
           onReviewed={() => afterReview(open)}
           onReopened={afterReopening}

@@ -7,7 +7,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
-import type { Write } from "../../core/loading/useWrite";
+import { useWrite } from "../../core/loading/useWrite";
 import {
   feedbackDraftKey,
   hasSentReview,
@@ -22,8 +22,8 @@ interface SubmissionDialogProps {
   submission: Submission;
   /** The assignment's maximum score. */
   points: number;
-  write: Write;
-  onClose: () => void;
+  /** `hasFailed` tells whether the last write has failed. */
+  onClose: (hasFailed: boolean) => void;
   onReviewed: () => void;
   onReopened: () => void;
 }
@@ -33,7 +33,11 @@ const reopenReason = "Ponowne sprawdzenie pracy";
 
 /** One pupil's submission, with the teacher's feedback, or with a form to write it. */
 export function SubmissionDialog(props: SubmissionDialogProps) {
-  const { pupil, submission, points, write, onClose, onReviewed, onReopened } = props;
+  const { pupil, submission, points, onReviewed, onReopened } = props;
+  // Each dialog has its own: two pupils may get the same points and comment, but these are two
+  // writes with different request IDs.
+  const write = useWrite("requestIdPerContent");
+  const close = () => props.onClose(write.error !== "");
   const { id, version, data } = submission;
   const title = `Praca: ${pupil}`;
 
@@ -48,7 +52,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       if (await setStatus("ACTIVE", reopenReason)) onReopened();
     };
     return (
-      <Modal wide title={title} onClose={onClose}>
+      <Modal wide title={title} onClose={close}>
         <div className="modal-body">
           <Answer text={data.answer} />
           <section className="submission-feedback">
@@ -81,7 +85,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       title={title}
       write={write}
       onSubmit={submit}
-      onClose={onClose}
+      onClose={close}
       draftKey={feedbackDraftKey(id)}
       closesSilently
       findSaved={(body) => hasSentReview(body, submission)}
