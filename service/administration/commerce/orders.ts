@@ -143,7 +143,7 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     // Only an order that has been paid before has an end. Its renewal must not replace another plan
     // that the client has paid for since.
     const isRenewal = periodEnd !== "";
-    if (isRenewal && current && !isSamePlan && current.paidUntil >= today) return true;
+    if (isRenewal && current && !isSamePlan && current.paidUntil > today) return true;
     // Another buyer of the same client may have paid for longer.
     const ends = isSamePlan ? [current.paidUntil] : [];
     plansIn(store).subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });

@@ -99,7 +99,7 @@ it("keeps a plan that is paid for when an older subscription for another plan re
     return plansIn(store).subscriptionOf(schoolId);
   };
   expect(renew()).toEqual({ planId: "cala-szkola", paidUntil: "2027-12-10" });
-  plansIn(store).subscribe(schoolId, { planId: "cala-szkola", paidUntil: "2026-12-09" });
+  plansIn(store).subscribe(schoolId, { planId: "cala-szkola", paidUntil: "2026-12-10" });
   expect(renew()).toEqual({ planId: "szkola-start", paidUntil: "2027-01-10" });
 });
 
