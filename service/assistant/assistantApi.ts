@@ -29,7 +29,13 @@ const chatInput = z.object({
     .max(assistantLimits.actions)
     .default([]),
   actionResults: z
-    .array(z.object({ name: z.string(), ok: z.boolean(), summary: z.string() }))
+    .array(
+      z.object({
+        name: z.string(),
+        ok: z.boolean(),
+        summary: z.string().max(assistantLimits.actionSummary),
+      }),
+    )
     .max(assistantLimits.actionResults)
     .default([]),
 });

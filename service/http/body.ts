@@ -12,6 +12,8 @@ export class Upload {
 
 /** No form nests deeper, and recursion through a very deep body would overflow the stack. */
 const DEPTH_LIMIT = 100;
+/** No form has more values, and checking a million of them would hold up all other requests. */
+const VALUE_LIMIT = 20_000;
 
 export type Body = Record<string, unknown>;
 
@@ -50,7 +52,7 @@ function readJson(bytes: Buffer): Body {
   } catch {
     throw damaged();
   }
-  if (!isObject(value) || isDeeperThan(DEPTH_LIMIT, value)) throw damaged();
+  if (!isObject(value) || exceedsLimits(value)) throw damaged();
   return value;
 }
 
@@ -69,7 +71,13 @@ async function readForm(bytes: Buffer, type: string): Promise<Body> {
   return fields;
 }
 
-const isDeeperThan = (levels: number, value: unknown): boolean =>
-  typeof value === "object" &&
-  value !== null &&
-  (levels === 0 || Object.values(value).some((part) => isDeeperThan(levels - 1, part)));
+function exceedsLimits(body: object): boolean {
+  let values = 0;
+  const exceeds = (value: unknown, depth: number): boolean => {
+    values += 1;
+    if (depth > DEPTH_LIMIT || values > VALUE_LIMIT) return true;
+    const isParent = typeof value === "object" && value !== null;
+    return isParent && Object.values(value).some((part) => exceeds(part, depth + 1));
+  };
+  return exceeds(body, 0);
+}
