@@ -2,6 +2,7 @@ import { afterAll, expect, it } from "vitest";
 import { allRoles, platformAdminRoles } from "../../src/core/school/roles";
 import { demoSchoolId } from "../demo/ids";
 import { openSchool } from "../testing/openSchool";
+import { unexpectedResponses } from "../testing/unexpectedResponses";
 
 const school = openSchool();
 afterAll(school.close);
@@ -11,24 +12,6 @@ const operatorEndpoints = school.app.routes.filter(({ path }) =>
   /^\/api\/v1\/(platform|commerce|contact|distribution)(\/|$)/.test(path),
 );
 
-/**
- * Calls each endpoint as this user, and returns those with another status than the expected one.
- */
-async function unexpectedResponses(
-  status: number,
-  who = school.visitor(),
-  endpoints = operatorEndpoints,
-) {
-  const responses = await Promise.all(
-    endpoints.map(async ({ method, path }) => {
-      const address = path.replace("/api/v1", "").replaceAll(/:\w+/g, crypto.randomUUID());
-      const response = await who.send(method, address, method === "GET" ? undefined : {});
-      return { endpoint: `${method} ${path}`, status: response.status };
-    }),
-  );
-  return responses.filter((response) => response.status !== status);
-}
-
 const others = allRoles.filter((role) => !platformAdminRoles.includes(role));
 
 it.each(others)("rejects all requests of the role %s to the platform's endpoints", async (role) => {
@@ -37,11 +20,11 @@ it.each(others)("rejects all requests of the role %s to the platform's endpoints
   const who = school.signedIn(user && { ...user, mfaRequired: false });
   expect((await who.get("/bootstrap")).body.user.role).toBe(role);
   expect(operatorEndpoints.length).toBeGreaterThan(30);
-  expect(await unexpectedResponses(403, who)).toEqual([]);
+  expect(await unexpectedResponses(403, who, operatorEndpoints)).toEqual([]);
 });
 
 it("rejects all requests of visitors, and hides contact requests from operators who may only manage test schools", async () => {
-  expect(await unexpectedResponses(401)).toEqual([]);
+  expect(await unexpectedResponses(401, school.visitor(), operatorEndpoints)).toEqual([]);
   const contactEndpoints = operatorEndpoints.filter(({ path }) =>
     /\/(contact|leads)(\/|$)/.test(path),
   );

@@ -46,8 +46,9 @@ export const deletionRequests: ApiModule = (api) => {
     { history: inHistory("users", "zapisano decyzję") },
     (call) => {
       const { store, params } = call;
+      const requests = requestsFor(call);
       const { decision, version, note } = call.read(decisionInput);
-      const found = requestsFor(call).find(({ deletion }) => deletion.id === params.id);
+      const found = requests.find(({ deletion }) => deletion.id === params.id);
       if (!found) throw Refusal.notFound();
       const { deletion, requester } = found;
       call.changedSchoolId = requester.schoolId;
