@@ -1,3 +1,4 @@
+// untranslated: a selector.
 const entries = "li, tbody tr, article, .empty";
 
 /**
