@@ -100,7 +100,8 @@ export function checkLinks(
     // colleague's.
     if ("cancelled" in data && hasSubstitution(call, id)) {
       const message = "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.";
-      throw new Refusal(409, message, "VERSION_CONFLICT");
+      // An entry that moves to this lesson has not changed itself.
+      throw new Refusal(409, message, earlier ? "LESSON_CHANGED" : "VERSION_CONFLICT");
     }
   }
 }
