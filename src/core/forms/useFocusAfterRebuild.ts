@@ -5,6 +5,7 @@ interface LostFocus {
   draftKey: string;
   /** The control, counted from the form's end. */
   indexFromEnd: number;
+  isSubmitButton: boolean;
   selection: Selection;
 }
 
@@ -15,6 +16,9 @@ interface LostFocus {
 type Selection = [start?: number | null, end?: number | null];
 
 let lostFocus: LostFocus | undefined;
+
+const isSubmitButton = (control: Element | null) =>
+  control instanceof HTMLButtonElement && control.type === "submit";
 
 const hasText = (control: Element | null) =>
   control instanceof HTMLInputElement || control instanceof HTMLTextAreaElement;
@@ -28,7 +32,10 @@ export function useFocusAfterRebuild(
     const controls = () => [...(form.current?.elements ?? [])];
     const same =
       lostFocus?.draftKey === draftKey ? controls().at(-lostFocus.indexFromEnd) : undefined;
-    if (same instanceof HTMLElement) {
+    // If the control is gone, the submit button can be in its place. It must not get focus: the next
+    // Space or Enter would send the form.
+    const isSame = lostFocus?.isSubmitButton === isSubmitButton(same ?? null);
+    if (same instanceof HTMLElement && isSame) {
       same.focus({ preventScroll: true });
       const [start, end] = lostFocus?.selection ?? [];
       // Filling in the unsent text moves the cursor to its end.
@@ -44,7 +51,12 @@ export function useFocusAfterRebuild(
       const selection: Selection = hasText(focused)
         ? [focused.selectionStart, focused.selectionEnd]
         : [];
-      lostFocus = { draftKey, indexFromEnd: elements.length - index, selection };
+      lostFocus = {
+        draftKey,
+        indexFromEnd: elements.length - index,
+        isSubmitButton: isSubmitButton(focused),
+        selection,
+      };
       // A form that opens later must not get this focus.
       queueMicrotask(() => {
         lostFocus = undefined;
