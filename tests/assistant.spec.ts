@@ -319,8 +319,18 @@ test("a teacher's request from the start screen creates one material even if the
   await expect(page.getByText("Materiał zapisany do przeglądu.")).toBeVisible();
   expect(generated).toHaveLength(1);
 
+  const releaseResponse = await disruptRequests(page, "/ai/generate", "delayed response");
   await press(page, "Przygotuj propozycję z AI");
   await expect.poll(() => new Set(generated).size, "a new request, not a retry").toBe(2);
+  await press(page, "Warsztat premium");
+  await expect(page.getByLabel("Temat lub rozdział")).toBeVisible();
+  await press(page, "Studio materiałów");
+  await expect(topic, "still being prepared").not.toHaveValue("");
+  await releaseResponse();
+  await expect(topic, "the next press would create the same material again").toHaveValue("");
+
+  await topic.fill("Procenty w sklepie");
+  await press(page, "Przygotuj propozycję z AI");
   await page.getByRole("link", { name: "Sprawdź, edytuj i zatwierdź" }).click();
   await expect(page.getByRole("dialog", { name: /Procenty/ })).toBeVisible();
 });

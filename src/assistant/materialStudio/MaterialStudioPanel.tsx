@@ -31,7 +31,9 @@ function lastUnsentDraft(userId: string): typeof noDraft | undefined {
 export function MaterialStudioPanel() {
   const { b, toast } = useSchool();
   const { state } = useLocation();
-  const [draft] = useState(() => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft);
+  const [draft, setDraft] = useState(
+    () => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft,
+  );
   const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
   const [material, setMaterial] = useState<MaterialRecord>();
   const preview = useScrollToResult(material?.id);
@@ -61,6 +63,7 @@ export function MaterialStudioPanel() {
           onSubmit={prepare}
           // Unsent input is stored separately for each draft.
           draftKey={`studio ${JSON.stringify(draft)}`}
+          onEarlierWriteDone={() => setDraft(noDraft)}
         >
           <MaterialStudioFields draft={draft} hasProposal={material !== undefined} />
         </Form>

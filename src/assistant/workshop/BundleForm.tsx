@@ -33,7 +33,6 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   const [isStopped, setStopped] = useState(
     () => queue.cancelled.length > 0 && hasKeptInput(b.user.id, draftKey),
   );
-  const [restarts, setRestarts] = useState(0);
   useEffect(() => {
     isFormOpen = true;
     return () => {
@@ -68,16 +67,13 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
 
   return (
     <Form
-      key={restarts}
       write={write}
       onSubmit={make}
       draftKey={draftKey}
-      // The user came back before the material was ready. Without a new form, it would still be
-      // selected and the next press would create it again.
+      // The user came back before the material was ready.
       onEarlierWriteDone={() => {
         keepRest();
         setStopped(queue.cancelled.length > 0);
-        setRestarts(restarts + 1);
       }}
     >
       <BundleFields
