@@ -7,10 +7,12 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { hasSameValues } from "../../core/forms/hasSameValues";
+import { hasKeptInput } from "../../core/forms/keptInput";
 import { choicesFrom, namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
+import { useSchool } from "../../core/school/SchoolContext";
 import {
   isSentPredictedGrade,
   type PredictedGrade,
@@ -28,6 +30,7 @@ interface PredictedGradeDialogProps {
   grade?: PredictedGrade;
   /** The saved predicted grades, to find changes by colleagues, and one whose response was lost. */
   grades: readonly PredictedGrade[] | undefined;
+  reload: () => Promise<void>;
   onClose: () => void;
   onSaved: () => void;
 }
@@ -35,8 +38,13 @@ interface PredictedGradeDialogProps {
 const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
 export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
-  const { classId, pupils, grades, onClose, onSaved } = props;
-  const [gradesAtStart] = useState(grades);
+  const { classId, pupils, grades, reload, onClose, onSaved } = props;
+  const { user } = useSchool().b;
+  const draftKey = `predicted-grade ${props.grade?.id ?? classId}`;
+  // What the teacher has seen before typing. Unsent input may be older than the list.
+  const [seenGrades] = useState(() => (hasKeptInput(user.id, draftKey) ? [] : grades));
+  /** What `checkNewest` compares a new grade with: nothing is stored yet. */
+  const [nothing] = useState({});
   // A new grade becomes a change if a colleague enters one for the same pupil and subject first.
   const [toChange, setToChange] = useState(props.grade);
   const grade = toChange && (grades?.find(({ id }) => id === toChange.id) ?? toChange);
@@ -61,7 +69,9 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       }),
       async (body) => {
         await checkStored(body);
-        return apiSend("/proposed-grades", body);
+        await apiSend("/proposed-grades", body);
+        // If the user changes the grade again at once, this change must not look like a colleague's.
+        await reload();
       },
     );
     if (saved) onSaved();
@@ -77,7 +87,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
     const newest = items.find((one) =>
       hasSameValues(one, sent, ["studentId", "period", "subject"]),
     );
-    const shown = grade ?? gradesAtStart?.find(({ id }) => id === newest?.id) ?? {};
+    const shown = grade ?? seenGrades?.find(({ id }) => id === newest?.id) ?? nothing;
     try {
       checkNewest({ sent: { ...sent, status: "PUBLISHED" }, shown, newest });
     } catch (conflict) {
@@ -91,7 +101,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       title={grade ? "Zmień ocenę przewidywaną" : "Nowa ocena przewidywana"}
       write={write}
       onClose={onClose}
-      draftKey={`predicted-grade ${props.grade?.id ?? classId}`}
+      draftKey={draftKey}
       detectsConflicts={grade !== undefined}
       stored={grade}
       findSaved={(body) =>

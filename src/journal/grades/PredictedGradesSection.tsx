@@ -154,8 +154,9 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
           pupils={pupils}
           grade={dialog.kind === "change" ? dialog.grade : undefined}
           grades={predictedGrades.items}
+          reload={predictedGrades.reload}
           onClose={close}
-          onSaved={close}
+          onSaved={() => setDialog(undefined)}
         />
       )}
       {dialog?.kind === "withdraw" && (
