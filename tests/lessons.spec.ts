@@ -31,6 +31,7 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
 
   await page.getByLabel("Language").selectOption("pl");
   await test.step("homework is set once even if the response is lost", async () => {
+    await page.goto(`/app/lekcje?classId=${classIdOf("5a")}&topic=mat-ulamki`);
     await press(page, "Zadaj pracę domową, poziom Standard");
     const dialog = page.getByRole("dialog", { name: "Zadaj pracę domową" });
     await expect(dialog.getByLabel("Polecenie dla uczniów")).toHaveValue(/^Do kina idzie/);
@@ -45,8 +46,8 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     await send.click();
     await expect(dialog.getByRole("alert")).toContainText("nie zostanie utworzona dwa razy");
     await endDisruption();
-    // The server has saved the homework, so this class comes first in the list now.
-    await page.reload();
+    // The server has saved the homework, so 4a comes first in the list now.
+    await page.goto("/app/lekcje?topic=mat-ulamki");
     await press(page, "Zadaj pracę domową, poziom Standard");
     await expect(dialog.getByLabel("Tytuł")).toHaveValue("Ułamki w kinie");
     await send.click();

@@ -17,6 +17,7 @@ import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import { classAndLevelChoices } from "../classAndLevelChoices";
 import type { LibraryTopic } from "../libraryTopic";
 import { SavedDialog } from "../SavedDialog";
+import { useTopicDraftKey } from "./useTopicDraftKey";
 
 interface AssignHomeworkDialogProps {
   topic: LibraryTopic;
@@ -36,6 +37,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   const { level, task } = proposal;
   const [classId, setClassId] = useState(schoolClass?.id ?? b.classes[0]?.id ?? "");
   const [saved, setSaved] = useState<{ id: string; title: string; due: string }>();
+  const draftKey = useTopicDraftKey(`homework ${topic.topicId} ${level}`, schoolClass);
   const write = useWrite("requestIdPerContent");
   const chosen = b.classes.find(({ id }) => id === classId);
 
@@ -78,8 +80,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
       write={{ ...write, error: write.error && `${write.error} ${RETRY_HINT}` }}
       onSubmit={save}
       onClose={onClose}
-      // Not the selected class: next time, the dialog may begin with another one.
-      draftKey={`homework ${topic.topicId} ${level} ${schoolClass?.id ?? ""}`}
+      draftKey={draftKey}
       submit={{ label: dialogTitle, icon: "NotebookPen", blocked: !chosen }}
     >
       <p className="homework-proposal">

@@ -15,6 +15,7 @@ import { classAndLevelChoices } from "../classAndLevelChoices";
 import type { LibraryTopic } from "../libraryTopic";
 import { SavedDialog } from "../SavedDialog";
 import { type LessonModeId, lessonModeLabel } from "../scenario/lessonModes";
+import { useTopicDraftKey } from "./useTopicDraftKey";
 
 interface ScheduleLessonDialogProps {
   topic: LibraryTopic;
@@ -34,6 +35,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   const [classId, setClassId] = useState(suggested?.id ?? "");
   const [day, setDay] = useState(() => warsawToday());
   const [savedId, setSavedId] = useState("");
+  const draftKey = useTopicDraftKey(`schedule ${topic.topicId}`, schoolClass);
   const write = useWrite("requestIdPerContent");
   const chosen = b.classes.find(({ id }) => id === classId);
   const isFitting = chosen !== undefined && topic.grades.includes(chosen.grade);
@@ -77,8 +79,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      // Not the selected class: next time, the dialog may begin with another one.
-      draftKey={`schedule ${topic.topicId} ${schoolClass?.id ?? ""}`}
+      draftKey={draftKey}
       submit={{ label: "Zapisz lekcję", icon: "CalendarPlus", blocked: !isFitting }}
     >
       <div>
