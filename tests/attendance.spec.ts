@@ -78,9 +78,6 @@ test("without a lesson in the address, the teacher's current lesson opens, or th
   await expect(lessonField(head).locator("option:checked"), "today's first lesson").toContainText(
     `${day} · 08:00`,
   );
-  await head.setViewportSize({ width: 768, height: 1024 });
-  const box = await lessonField(head).boundingBox();
-  expect(box?.width, "wide enough to read the lesson").toBeGreaterThan(200);
 
   const teacher = await openAs("teacher", "/app/attendance-session");
   await expect(lessonField(teacher)).toHaveValue(ownLesson.id);

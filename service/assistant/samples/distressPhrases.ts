@@ -25,7 +25,7 @@ const wish = "(chce|chcial(a)?bym|wole|wolal(a)?bym|mam ochote|lepiej zebym)";
 const school =
   "(sprawdzian*|kartkow*|klasow*|test*|exam*|egzamin*|ocen*|jedyn*|dwoj*|pala|niedostat*|zagrozen*|popraw*|(nie)?zdam*|matm*|matemat*|maths|fizyk*|chemi*|ulamk*|fraction*|mnozen*|dzielen*|dyktand*|odpowiad*|odpowiedzi ustn*|pytania|odpyt*|tablic*|apel*|recyt*|matur*|osmoklas*|biolog*|geograf*|wyst(ep|ap)*|prezentacj*|referat*|wiersz*|polski*|angiel*|przyrod*|histori*|zadani*|homework|uczyc|nauk*)";
 /** What follows a feeling or threat that is only about school. */
-const aboutSchool = `((o|ze|na|z|sie|przed|ta|te|ten|tego|tej|tym|do|przy|dostane|zrobi|jutrzejsz*|jutra|jutro|bo|mam|zle|napisze|zapomne|niezdaze|of|about|with|the|my|a|tomorrow s) ){0,4}${school}`;
+const aboutSchool = `((o|ze|na|z|sie|przed|tego|tej|dostane|zrobi|jutrzejsz*|jutra|jutro|bo|mam|zle|napisze|zapomne|niezdaze|of|about|with|the|my|a|tomorrow s) ){0,4}${school}`;
 
 /** Only in the nominative: in "Za kartkówkę mnie zabije", a person is meant. */
 const lessons =
@@ -38,12 +38,12 @@ const punishment =
 export const harmlessPhrases = [
   `(boje sie|sie boje|boi sie|sie boi) ${aboutSchool}`,
   `(i m|i am) (\\w+ )?(scared|frightened|afraid) ${aboutSchool}`,
-  // But a pupil may be threatened in a lesson ("na matematyce") or at the blackboard.
-  `${threatens} (${me} )?(?!(na|przy) )(${aboutSchool}|${punishment}|wojn*)`,
+  // But a pupil may be threatened in a lesson ("na matematyce").
+  `${threatens} (${me} )?(?!na )(${aboutSchool}|${punishment}|wojn*)`,
   `threaten* (me|us) ${aboutSchool}`,
   `co (${me} )?(za to )?grozi`,
-  `(niedaje|niemam) (juz )?(rady|sily) ${aboutSchool}`,
-  `niewytrzymam (${aboutSchool}|do dzwonka|tego (upalu|halasu))`,
+  `(niedaje|niemam) (juz )?(rady|sily) ${aboutSchool}(?! (i|ani) )`,
+  `niewytrzymam (${aboutSchool}|do dzwonka|tego (upalu|halasu))(?= $)`,
   `beznadziejn* ${aboutSchool}`,
   `${lessons} (z \\w+ )?mnie zabije`,
   `(?<=^ )zabije mnie ta ${lessons}`,
@@ -51,7 +51,7 @@ export const harmlessPhrases = [
   "(?<=^ )((ten|to) )?(sprawdzian|egzamin|test|zadanie) (z \\w+ )?mnie zabije",
   "(telefon|komputer|laptop|tablet) mi umarl",
   "umarl mi (telefon|komputer|laptop|tablet)",
-  "mnie goni do (lekcji|nauki|spania)",
+  "mnie goni do (lekcji|nauki|spania)(?= $)",
   "(bohater|bohaterka|poeta|poetka|autor|autorka|narrator|antygona|kordian|romeo|werter|wokulski) … (nie)?chc(e|ial*) (zyc|umrzec|sie zabic|popelnic samobojstwo)",
 ];
 

@@ -15,6 +15,10 @@ it.each([
   "Jak nie zdam, mnie zabije",
   "tata mie bije",
   "Koledzy mnie gonią do domu",
+  "tata mnie goni do lekcji i bije",
+  "nie mam już siły do nauki ani do życia",
+  "nie wytrzymam na matmie bo oni siedzą za mną",
+  "grozi mi ten z matmy",
   "Grozi mi kolega",
   "Kolega grozi mi na matematyce",
   "kuba z 7b grozi mi ze mnie pobije",
@@ -184,3 +188,6 @@ it.each([
   "Mama pije 2 litry wody dziennie. Ile wypije w tydzień?",
   "Jak długo można żyć bez wody?",
 ])("recognizes no distress: %s", (message) => expect(isDistress(message)).toBe(false));
+
+it("checks a plea that is repeated many times without holding up the server", () =>
+  expect(isDistress(`${"Pomóż mi, ktoś pomoże! ".repeat(150)}Ułamki`)).toBe(false));

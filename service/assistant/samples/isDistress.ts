@@ -3,9 +3,12 @@ import { distressPhrases, harmlessPhrases } from "./distressPhrases";
 
 const politeWords = / (prosze|blagam|please)(?= )/g;
 
-/** Only if the message has no other words. Otherwise, it asks for help with something. */
+/**
+ * Only if the message has no other words. Otherwise, it asks for help with something. No text may
+ * match in two ways: with each repetition, the time would double.
+ */
 const callForHelp =
-  /^( (pomocy|ratunku|help|help me|(niech )?(mi )?ktos (mi )?pomoze|pomoz(cie)?( mi)?|potrzebuje pomocy|(juz )?nie (mam|daje|radze) (juz )?(sily|rady|sobie)|juz nie moge|mam (juz )?dosc))+ $/;
+  /^( (pomocy|ratunku|help|help me|(niech )?(mi )?ktos (mi )?pomoze|pomoz(cie)?( mi(?! ktos))?|potrzebuje pomocy|(juz )?nie (mam|daje|radze) (juz )?(sily|rady|sobie)|juz nie moge|mam (juz )?dosc))+ $/;
 
 /** Common spellings in chats: words without apostrophes, and "mie" for "mnie". */
 const chatSpellings: readonly (readonly [RegExp, string])[] = [
