@@ -58,8 +58,9 @@ export function useConversation() {
   async function ask(request: AiChatRequest): Promise<AiChatResponse> {
     const hideEarlierAnswer = hideSafetyAnswerLater();
     const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
-    // The earlier answer belongs to another conversation. If the question fails, it is still needed.
-    if (!request.conversationId) hideEarlierAnswer();
+    // The earlier answer belongs to another conversation. It is still needed if the question fails,
+    // or if the user has stopped waiting and sees no new answer.
+    if (!request.conversationId && runner.view().phase === "thinking") hideEarlierAnswer();
     if (response.safety) {
       setSafetyAnswer(response.reply);
       // The user may have stopped waiting, which leaves the question in the field.
