@@ -129,7 +129,7 @@ export class FormInput {
     // This field may set the ones after it, so what the user has only seen there is out of date.
     for (const next of this.#restored.slice(this.#restored.indexOf(name) + 1))
       if (values.get(next)?.before === undefined) this.#waiting.delete(next);
-    values.set(name, { ...last, value, before });
+    values.set(name, { value, before });
     // An earlier write may have arrived, but it doesn't contain this input.
     const { operation } = this.#content;
     this.#content.leftBehind = undefined;
@@ -205,8 +205,8 @@ export class FormInput {
     const { values } = this.#content;
     const one = values.get(name);
     if (this.isLocked || one?.before === undefined) return;
-    const isKnown = [one.before, one.sent, mine].includes(theirs);
-    if (!this.options.detectsConflicts || isKnown) values.set(name, { ...one, before: theirs });
+    if (!this.options.detectsConflicts || one.before === theirs || mine === theirs)
+      values.set(name, { ...one, before: theirs });
     else this.conflicts = [...this.conflicts.filter((other) => other.name !== name), conflict];
   }
 
@@ -235,7 +235,6 @@ export class FormInput {
     // The form sends what it shows, without values that were still waiting for their choices.
     if (!this.isLocked) this.#waiting.clear();
     this.read();
-    for (const one of this.#content.values.values()) one.sent = one.value;
     this.#content.findSaved = findSaved;
     if (operation && !operation.unknown) {
       operation.hasSecrets = this.#form?.hasSecretFields();

@@ -88,7 +88,7 @@ const isEqual = (one: Values, other: Values) => names.every((name) => one[name] 
 /** What a person remembers of one form. */
 interface Memory {
   /** The fields that they have changed, with the value that they saw before. */
-  typed: Map<string, { value: string; before: string; sent?: string }>;
+  typed: Map<string, { value: string; before: string }>;
   /** What they have sent, while they don't know whether it has arrived. */
   sent?: Sent;
 }
@@ -160,7 +160,7 @@ class Walk {
     const { typed } = memory;
     // If they have not seen their earlier value again, they have now changed the server's.
     const earlier = this.#seen.has(name) ? typed.get(name) : undefined;
-    typed.set(name, { ...earlier, value, before: earlier?.before ?? before });
+    typed.set(name, { value, before: earlier?.before ?? before });
     // The person sees which other fields the form sets.
     for (const other in fields[name]?.sets?.(value)) {
       const one = typed.get(other);
@@ -344,8 +344,7 @@ class Walk {
       const stored = entry.values[name] ?? "";
       const isChanged = one.value !== one.before || isOneAnswer;
       if (!isChanged || one.value === stored) typed.delete(name);
-      // What the person has sent themself is no news.
-      else if (!detectsConflicts || one.sent === stored) one.before = stored;
+      else if (!detectsConflicts) one.before = stored;
     }
   }
 
@@ -387,7 +386,6 @@ class Walk {
     const values = repeated?.values ?? { ...form.values };
     for (const [name, one] of memory.typed) one.value = values[name] ?? "";
     this.#completeAnswer(values);
-    for (const one of memory.typed.values()) one.sent = one.value;
     const found = this.#findSaved(subject, { values });
     const equal = typeof found === "boolean" ? 0 : found.length;
     const sent: Sent = repeated ?? { values, equal, isRunning: true, isLeft: false };

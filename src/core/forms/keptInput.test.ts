@@ -19,7 +19,7 @@ async function loadPage() {
     /** Opens a form that shows these values; `fields` says which of them are special. */
     open(
       shown: Values,
-      options: Partial<SimulatedForm["options"]> = {},
+      options: Partial<DraftOptions> = {},
       fields: Record<string, Field> = {},
       areChoicesLoaded = () => true,
     ) {
@@ -42,8 +42,7 @@ const loseResponse = (form: SimulatedForm) => form.save(async () => "lost");
 
 const before = { title: "Kran", text: "Kapie." };
 
-interface Case
-  extends Partial<Pick<SimulatedForm["options"], "policy" | "detectsConflicts" | "onlyChanges">> {
+interface Case extends Pick<DraftOptions, "detectsConflicts" | "onlyChanges"> {
   act: (form: SimulatedForm) => unknown;
   /** The server's values when the form opens again; unchanged by default. */
   later?: Record<string, string>;
@@ -114,20 +113,6 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "the user's own change, whose response was lost, is not a conflict",
-    {
-      policy: "requestIdPerContent",
-      detectsConflicts: true,
-      async act(form) {
-        form.type("text", "Leje.");
-        await loseResponse(form);
-        form.type("text", "Cieknie.");
-      },
-      later: { title: "Kran", text: "Leje." },
-      shows: { title: "Kran", text: "Cieknie." },
-    },
-  ],
-  [
     "after a lost response, all fields show what was sent",
     {
       detectsConflicts: true,
@@ -152,7 +137,6 @@ it.each<[string, Case]>([
   ],
 ])("%s", async (_why, one) => {
   const {
-    policy = "lockUntilKnown",
     detectsConflicts,
     onlyChanges,
     act,
@@ -163,11 +147,10 @@ it.each<[string, Case]>([
   } = one;
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
-  const options = { policy, detectsConflicts, onlyChanges };
-  const form = open(before, options);
+  const form = open(before, { detectsConflicts, onlyChanges });
   await act(form);
   form.close();
-  const again = open(later, { ...options, findSaved: () => hasArrived });
+  const again = open(later, { detectsConflicts, onlyChanges, findSaved: () => hasArrived });
   expect(again.values).toEqual(shows);
   expect(again.conflicts.map(({ name }) => name)).toEqual(conflicts);
 });

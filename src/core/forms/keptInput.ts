@@ -56,8 +56,6 @@ export interface KeptValue {
   value: string;
   /** Only if the user has changed the field: its value before that. */
   before?: string;
-  /** The value in the last write, which the server may have saved although the write failed. */
-  sent?: string;
 }
 
 /** What is kept of one form: its unsent input and the state of its write. */
