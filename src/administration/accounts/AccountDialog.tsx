@@ -126,14 +126,6 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
 
 async function saveChange(shown: SchoolAccount, sent: Partial<SchoolAccount>) {
   const { items } = await apiJson<{ items: SchoolAccount[] }>("/users");
-  const newest = items.find(({ id }) => id === shown.id);
-  checkNewest({ sent, shown, newest, bodyOf: withSortedIds });
+  checkNewest({ sent, shown, newest: items.find(({ id }) => id === shown.id) });
   await apiSend(apiPath`/users/${shown.id}`, sent, "PATCH");
 }
-
-/** As `MultiSelectField` sends them. */
-const withSortedIds = (account: SchoolAccount) => ({
-  ...account,
-  classIds: account.classIds.toSorted(),
-  childIds: account.childIds.toSorted(),
-});

@@ -31,7 +31,7 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
     const saved = await write.run(async () => {
       const { plans } = await apiJson<PlatformOverview>("/platform");
       const newest = plans.find(({ id }) => id === plan.id);
-      checkNewest({ sent: body, shown: plan, newest, bodyOf });
+      checkNewest({ sent: body, shown: bodyOf(plan), newest: newest && bodyOf(newest) });
       await apiSend(apiPath`/platform/plans/${plan.id}`, body, "PUT");
     });
     if (!saved) return;

@@ -23,14 +23,3 @@ it.each([
   if (isStopped) expect(check).toThrow("Ktoś zmienił te dane");
   else expect(check).not.toThrow();
 });
-
-it("doesn't take the user's earlier save for a colleague's, until the form shows newer data", () => {
-  const check = (newest: object, sent: object, loaded = shown) =>
-    checkNewest({ sent: changed(sent), shown: loaded, newest: changed(newest) });
-  check({}, { phone: "22" });
-  // Its response was lost, or the new data is still loading.
-  check({ phone: "22" }, { phone: "23" });
-  expect(() => check({ phone: "33" }, { phone: "24" })).toThrow("Ktoś zmienił te dane");
-  const loaded = changed({ phone: "33" });
-  expect(() => check({ phone: "22" }, { phone: "24" }, loaded)).toThrow("Ktoś zmienił te dane");
-});

@@ -3,48 +3,36 @@ import { isObject } from "../isObject";
 import { announce } from "../school/schoolEvents";
 import { hasSameValues } from "./hasSameValues";
 
-interface SavedData<Stored extends object> {
+interface SavedData {
   /** The data to save. */
   sent: object;
-  /** The stored data that the form shows: the loaded object itself, not a copy. */
-  shown: Stored;
+  /** The stored data that the form shows. */
+  shown: object;
   /** The data that is stored now. Undefined if it was deleted, which the save itself will report. */
-  newest: Stored | undefined;
-  /** Returns stored data as the form would send it, if the two differ. */
-  bodyOf?: (stored: Stored) => object;
+  newest: object | undefined;
 }
-
-/**
- * What this user has sent while the form showed these stored data. The server may have saved it
- * although the response was lost, or the new data may still be loading.
- */
-const sentSinceLoaded = new WeakMap<object, object[]>();
 
 /**
  * Call this before saving stored data that has no version: without a live connection, the form may
  * show old values, and saving them would undo someone else's change. Then this throws, and the
- * screens reload: a form with `stored` data shows the new values beside the user's input.
+ * screens reload: a form with `stored` data shows the new values beside the user's input. After the
+ * save, reload the shown data, or the next save would mistake this one for someone else's.
  */
-export function checkNewest<Stored extends object>(data: SavedData<Stored>): void {
-  const { sent, shown, newest, bodyOf = (stored) => stored } = data;
-  const ownBodies = [...(sentSinceLoaded.get(shown) ?? []), sent];
-  if (newest && hasUnknownValue(bodyOf(newest), [bodyOf(shown), ...ownBodies], sent)) {
-    announce("vs:school");
-    throw new ApiError("Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.");
-  }
-  sentSinceLoaded.set(shown, ownBodies);
+export function checkNewest({ sent, shown, newest }: SavedData): void {
+  if (!newest || !undoesChange(sent, shown, newest)) return;
+  announce("vs:school");
+  throw new ApiError("Ktoś zmienił te dane w międzyczasie. Sprawdź je i zapisz ponownie.");
 }
 
-/** Whether one of the sent keys now has a value that this user has neither seen nor sent. */
-const hasUnknownValue = (newest: object, known: readonly object[], sent: object): boolean =>
+/**
+ * Whether saving would replace a value that has changed since the form was opened. If the server
+ * already has the sent value, it would not: the user's own save may have arrived without a response.
+ */
+const undoesChange = (sent: object, shown: object, newest: object): boolean =>
   Object.entries(sent).some(([key, value]) =>
     isObject(value)
-      ? hasUnknownValue(
-          partOf(newest, key),
-          known.map((one) => partOf(one, key)),
-          value,
-        )
-      : !known.some((one) => hasSameValues(newest, one, [key])),
+      ? undoesChange(value, partOf(shown, key), partOf(newest, key))
+      : !hasSameValues(newest, shown, [key]) && !hasSameValues(newest, sent, [key]),
   );
 
 function partOf(data: object, key: string): object {
