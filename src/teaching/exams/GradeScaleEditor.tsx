@@ -7,7 +7,7 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { GradeScaleRows, readScale } from "./GradeScaleRows";
-import type { GradeScale, SchoolGradeScale } from "./gradeScale";
+import { defaultGradeScale, type GradeScale, type SchoolGradeScale } from "./gradeScale";
 import { gradeScaleProblem } from "./gradeScaleSchema";
 
 const address = "/assessment/grade-scale";
@@ -21,7 +21,8 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   async function send(scale: GradeScale | null, message: string) {
     const saved = await write.run(async () => {
       const newest = await apiJson<SchoolGradeScale>(address);
-      checkNewest({ sent: { scale }, shown: loaded.data ?? {}, newest });
+      const sent = { scale: scale ?? defaultGradeScale };
+      checkNewest({ sent, shown: loaded.data ?? {}, newest });
       return apiSend<SchoolGradeScale>(address, { scale }, "PUT");
     });
     if (!saved) return;
