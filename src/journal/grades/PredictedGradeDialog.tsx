@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { checkNewest } from "../../core/forms/checkNewest";
@@ -43,8 +43,8 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   const draftKey = `predicted-grade ${props.grade?.id ?? classId}`;
   // What the teacher has seen before typing. Unsent input may be older than the list.
   const [seenGrades] = useState(() => (hasKeptInput(user.id, draftKey) ? [] : grades));
-  /** What `checkNewest` compares a new grade with: nothing is stored yet. */
-  const [nothing] = useState({});
+  /** What this dialog has sent for a new grade. The server may have it, although the response was lost. */
+  const sentBefore = useRef<object>({});
   // A new grade becomes a change if a colleague enters one for the same pupil and subject first.
   const [toChange, setToChange] = useState(props.grade);
   const grade = toChange && (grades?.find(({ id }) => id === toChange.id) ?? toChange);
@@ -87,13 +87,14 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
     const newest = items.find((one) =>
       hasSameValues(one, sent, ["studentId", "period", "subject"]),
     );
-    const shown = grade ?? seenGrades?.find(({ id }) => id === newest?.id) ?? nothing;
+    const shown = grade ?? seenGrades?.find(({ id }) => id === newest?.id) ?? sentBefore.current;
     try {
       checkNewest({ sent: { ...sent, status: "PUBLISHED" }, shown, newest });
     } catch (conflict) {
       setToChange(newest);
       throw conflict;
     }
+    sentBefore.current = sent;
   }
 
   return (
