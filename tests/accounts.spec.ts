@@ -144,11 +144,6 @@ test("without a live connection, a save shows a colleague's change first", async
   await press(page, "Zapisz ustawienia");
   await expect(page.getByText("Ustawienia zapisane.")).toBeVisible();
   expect(storedSchool()?.settings).toMatchObject({ phone: "22 555 11 11", year: "2027/2028" });
-  await page.getByLabel("Telefon").fill("22 555 11 12");
-  await press(page, "Zapisz ustawienia");
-  await expect
-    .poll(() => storedSchool()?.settings.phone, "the user's own change is no conflict")
-    .toBe("22 555 11 12");
 
   await page.goto("/app/users");
   await page.getByLabel("Szukaj kont").fill(people.user(pupilId)?.email ?? "");
@@ -162,4 +157,43 @@ test("without a live connection, a save shows a colleague's change first", async
   await expect(page.getByRole("dialog")).toBeHidden();
   expect(people.user(pupilId)?.name).toBe("Ada Poprawiona");
   expect(people.classIdsByUser(before?.id ?? "").get(pupilId)).toHaveLength(2);
+});
+
+test("without a live connection, a user's own save doesn't count as a colleague's", async ({
+  page,
+  signIn,
+  school,
+}) => {
+  const pupil = school.userOf("student");
+  await disruptRequests(page, "/live", "unreachable");
+  await signIn(page, "director");
+  await page.goto("/app/settings");
+  async function savePhone(phone: string) {
+    await page.getByLabel("Telefon").fill(phone);
+    await press(page, "Zapisz ustawienia");
+    const stored = () => school.store.people.school(pupil.schoolId)?.settings.phone;
+    await expect.poll(stored).toBe(phone);
+  }
+  await page.route("**/api/v1/settings", async (route) => {
+    if (route.request().method() === "GET") return route.continue();
+    await route.continue();
+    // The reload after the save fails, so the form can't learn of its own change from it.
+    await page.unroute("**/api/v1/settings");
+    await page.route("**/api/v1/settings", (reload) => reload.abort(), { times: 1 });
+  });
+  await savePhone("22 555 11 11");
+  await expect(page.getByText("Ustawienia zapisane.")).toBeVisible();
+  await savePhone("22 555 11 12");
+
+  await page.goto("/app/users");
+  await page.getByLabel("Szukaj kont").fill(pupil.email);
+  await press(page, "Edytuj");
+  // The server returns the classes in another order.
+  for (const name of ["7b", "4a", "5a"]) await page.getByRole("option", { name }).click();
+  const reconnect = await disruptRequests(page, `/users/${pupil.id}`, "lost response");
+  await press(page, "Zapisz konto");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await press(page, "Zapisz konto");
+  await expect(page.getByRole("dialog")).toBeHidden();
 });

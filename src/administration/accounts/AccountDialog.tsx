@@ -126,6 +126,14 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
 
 async function saveChange(shown: SchoolAccount, sent: Partial<SchoolAccount>) {
   const { items } = await apiJson<{ items: SchoolAccount[] }>("/users");
-  checkNewest({ sent, shown, newest: items.find(({ id }) => id === shown.id) });
+  const newest = items.find(({ id }) => id === shown.id);
+  checkNewest({ sent, shown: withSortedIds(shown), newest: newest && withSortedIds(newest) });
   await apiSend(apiPath`/users/${shown.id}`, sent, "PATCH");
 }
+
+/** As `MultiSelectField` sends them. */
+const withSortedIds = (account: SchoolAccount): SchoolAccount => ({
+  ...account,
+  classIds: account.classIds.toSorted(),
+  childIds: account.childIds.toSorted(),
+});

@@ -14,7 +14,8 @@ interface MultiSelectFieldProps {
 /** Selects any number of classes or pupils and writes their ids into the form. */
 export function MultiSelectField({ label, name, offered, stored = [] }: MultiSelectFieldProps) {
   const { write } = useForm();
-  const [ids, setIds] = useFormValue(name, stored, label);
+  // Sorted, so that another order of the same ids doesn't count as a change.
+  const [ids, setIds] = useFormValue(name, stored.toSorted(), label);
   const isOffered = (id: string) => offered.some((one) => one.id === id);
   const others = ids.filter((id) => !isOffered(id));
   return (
@@ -24,7 +25,7 @@ export function MultiSelectField({ label, name, offered, stored = [] }: MultiSel
         label={label}
         choices={offered.map(({ id, name }) => ({ value: id, label: name }))}
         value={ids.filter(isOffered)}
-        onValue={(chosen) => setIds([...others, ...chosen])}
+        onValue={(chosen) => setIds([...others, ...chosen].sort())}
         rows={5}
         disabled={write.busy}
       />

@@ -19,8 +19,14 @@ import {
 } from "./schoolSettings";
 import "./SchoolSettingsForm.css";
 
+interface SchoolSettingsFormProps {
+  school: SchoolSettingsResponse;
+  /** Called at once, so that the next save doesn't take this one for a colleague's. */
+  onSaved: (saved: SchoolSettingsResponse) => void;
+}
+
 /** The school's data and its rules for AI, in one form with one button. */
-export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse }) {
+export function SchoolSettingsForm({ school, onSaved }: SchoolSettingsFormProps) {
   const { refresh, toast } = useSchool();
   const write = useAction();
   const { name, settings } = school;
@@ -33,6 +39,7 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse 
       await apiSend("/settings", body, "PUT");
     });
     if (!saved) return;
+    onSaved(body);
     announce("vs:school");
     await refresh();
     toast("Ustawienia zapisane.");

@@ -21,7 +21,10 @@ export function SchoolSettingsPage() {
       {(school) => (
         <>
           <PageHead title="Ustawienia szkoły" text="Zasady i dane Twojej placówki." />
-          <SchoolSettingsForm school={school} />
+          <SchoolSettingsForm
+            school={school}
+            onSaved={(saved) => loaded.change((old) => ({ ...old, ...saved }))}
+          />
           <AgePolicyEditor />
         </>
       )}

@@ -18,10 +18,25 @@ import { type AiSchoolConfig, type AiSettings, outputTokenLimits } from "./aiCon
 /** The school's limits, which apply to every provider. */
 export function SchoolAiLimitsForm() {
   const config = useLoad<AiSchoolConfig>("/ai/config", { on: ["vs:school"], onFailure: "keep" });
-  return <LoadedPart from={config}>{({ settings }) => <Limits settings={settings} />}</LoadedPart>;
+  return (
+    <LoadedPart from={config}>
+      {({ settings }) => (
+        <Limits
+          settings={settings}
+          onSaved={(saved) => config.change((before) => ({ ...before, settings: saved }))}
+        />
+      )}
+    </LoadedPart>
+  );
 }
 
-function Limits({ settings }: { settings: AiSettings }) {
+interface LimitsProps {
+  settings: AiSettings;
+  /** Called at once, so that the next save doesn't take this one for a colleague's. */
+  onSaved: (settings: AiSettings) => void;
+}
+
+function Limits({ settings, onSaved }: LimitsProps) {
   const { refresh, toast } = useSchool();
   const write = useAction();
 
@@ -41,6 +56,8 @@ function Limits({ settings }: { settings: AiSettings }) {
       await apiSend("/ai/config", { settings: changed }, "PUT");
     });
     if (!saved) return;
+    // The server ignores the two old fields.
+    onSaved({ ...changed, provider: settings.provider, model: settings.model });
     announce("vs:school");
     toast("Limity i wersja polityki zapisane.");
     await refresh();
