@@ -58,8 +58,9 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
     toast("Informacja zwrotna i punkty zapisane.");
   }
 
-  async function afterReopening() {
-    setOpenId(undefined);
+  async function afterReopening(pupil: PupilSubmission) {
+    // The user may have closed this dialog and opened another one in the meantime.
+    setOpenId((id) => (id === pupil.id ? undefined : id));
     await review.reload();
     toast("Praca ponownie otwarta.");
   }
@@ -85,7 +86,7 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
           points={assignment.data.points}
           onClose={close}
           onReviewed={() => afterReview(open)}
-          onReopened={afterReopening}
+          onReopened={() => afterReopening(open)}
         />
       )}
     </>
