@@ -123,6 +123,10 @@ test("a parent requests the deletion of the account, and the head rejects it wit
   await parent.getByLabel("Rozumiem, że wniosek").check();
   await press(parent, "Wyślij wniosek");
   await expect(parent.getByText("Status wniosku: Oczekuje na decyzję")).toBeVisible();
+  await expect(
+    parent.locator("#usuwanie-konta"),
+    "a second Enter must not withdraw the request",
+  ).toBeFocused();
 
   const head = await openAs("director", "/app/notifications");
   await press(head, "Wniosek o usunięcie konta");

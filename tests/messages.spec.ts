@@ -49,6 +49,16 @@ test("a parent and a teacher write to each other", async ({ openAs }) => {
   await expect(bubble(parent, "z ogrodu?")).toContainText("Przeczytano");
   await expect(bubble(parent, "byle suche")).toBeVisible();
   await expect(row(parent, "Zielnik")).toContainText("Tak, byle suche.");
+
+  await press(parent, "Zablokuj kontakt");
+  await press(parent, "Potwierdź blokadę");
+  await expect(parent.getByRole("button", { name: "Odblokuj kontakt" })).toBeEnabled();
+  await expect(
+    parent.getByRole("region", { name: "Treść rozmowy" }),
+    "a second Enter must not unblock the contact",
+  ).toBeFocused();
+  await press(parent, "Odblokuj kontakt");
+  await expect(parent.getByRole("button", { name: "Zablokuj kontakt" })).toBeEnabled();
 });
 
 test("a reply is sent once, and stays in the form until it is sent", async ({ page, signIn }) => {

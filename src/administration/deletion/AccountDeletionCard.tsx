@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -84,6 +85,7 @@ interface DeletionOptionsProps {
 
 function DeletionOptions({ state, busy, onWithdraw, onOpen }: DeletionOptionsProps) {
   const { request } = state;
+  useFocusAfterRemoval();
   if (state.protected) {
     return (
       <p className="muted protected-account">
@@ -102,7 +104,13 @@ function DeletionOptions({ state, busy, onWithdraw, onOpen }: DeletionOptionsPro
         <p>
           {`${deletionDeciderText(request.routedTo)} Do czasu decyzji możesz normalnie korzystać z konta.`}
         </p>
-        <button type="button" className="button" disabled={busy} onClick={onWithdraw}>
+        <button
+          key="withdraw"
+          type="button"
+          className="button"
+          disabled={busy}
+          onClick={onWithdraw}
+        >
           <Icon name="Undo2" size={19} />
           Wycofaj wniosek
         </button>

@@ -7,6 +7,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { scrollMotion } from "../../core/kit/scrollMotion";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -62,6 +63,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   // Screen readers announce only messages that arrive later, not the first ones.
   const isLog = useDeferredValue(latest !== undefined);
   const { own: hasBlocked = false, unavailable = false } = thread.data?.contact ?? {};
+  useFocusAfterRemoval();
 
   function goToEnd() {
     // The button disappears, so focus moves to the messages, where the keyboard can scroll.
@@ -102,6 +104,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
         </div>
         {latest && (
           <button
+            key={hasBlocked ? "unblock" : "block"}
             type="button"
             className="button text quiet"
             disabled={isActionRunning}
