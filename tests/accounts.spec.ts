@@ -183,6 +183,7 @@ test("without a live connection, a user's own save doesn't count as a colleague'
   });
   await savePhone("22 555 11 11");
   await expect(page.getByText("Ustawienia zapisane.")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Zapisz ustawienia" })).toBeFocused();
   await savePhone("22 555 11 12");
 
   await page.goto("/app/users");

@@ -190,6 +190,20 @@ test("a teacher sees a colleague's predicted grade before replacing it", async (
   await press(page, "Zapisz zmianę");
   await expect(row).toContainText("4");
   await expect(row).toContainText("Oczekuje");
+
+  await press(page, "Dodaj ocenę przewidywaną");
+  await dialog.getByLabel("Uczeń").selectOption({ label: name });
+  await dialog.getByLabel("Przedmiot").selectOption("Filozofia");
+  await value.selectOption("5");
+  await page.route("**/api/v1/proposed-grades", async (route) => {
+    await route.fetch();
+    return route.abort();
+  });
+  await press(page, "Przekaż rodzicom");
+  await expect(dialog.getByRole("alert")).toBeVisible();
+  await page.unroute("**/api/v1/proposed-grades");
+  await press(page, "Przekaż rodzicom");
+  await expect(dialog, "the teacher's own grade is no conflict").toHaveCount(0);
 });
 
 test("after a failed load a parent sees an error, not an empty list", async ({ page, signIn }) => {

@@ -34,6 +34,7 @@ export function MaterialStudioPanel() {
   const [draft, setDraft] = useState(
     () => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft,
   );
+  const [restarts, setRestarts] = useState(0);
   const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
   const [material, setMaterial] = useState<MaterialRecord>();
   const preview = useScrollToResult(material?.id);
@@ -59,11 +60,17 @@ export function MaterialStudioPanel() {
           <p className="lead">Ty określasz kierunek. Velta proponuje treść.</p>
         </header>
         <Form
+          key={restarts}
           write={write}
           onSubmit={prepare}
           // Unsent input is stored separately for each draft.
           draftKey={`studio ${JSON.stringify(draft)}`}
-          onEarlierWriteDone={() => setDraft(noDraft)}
+          // The user came back before the material was ready. Without a new form, the next press would
+          // create it again.
+          onEarlierWriteDone={() => {
+            setDraft(noDraft);
+            setRestarts(restarts + 1);
+          }}
         >
           <MaterialStudioFields draft={draft} hasProposal={material !== undefined} />
         </Form>

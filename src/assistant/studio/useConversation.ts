@@ -60,7 +60,8 @@ export function useConversation() {
     const response = await askVelta({ ...request, requestId: crypto.randomUUID() });
     // The earlier answer belongs to another conversation. It is still needed if the question fails,
     // or if the user has stopped waiting and sees no new answer.
-    if (!request.conversationId && runner.view().phase === "thinking") hideEarlierAnswer();
+    const isAwaited = runner.pendingQuestion()?.text.trim() === request.message;
+    if (!request.conversationId && isAwaited) hideEarlierAnswer();
     if (response.safety) {
       setSafetyAnswer(response.reply);
       // The user may have stopped waiting, which leaves the question in the field.

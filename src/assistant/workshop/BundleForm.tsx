@@ -33,6 +33,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   const [isStopped, setStopped] = useState(
     () => queue.cancelled.length > 0 && hasKeptInput(b.user.id, draftKey),
   );
+  const [restarts, setRestarts] = useState(0);
   useEffect(() => {
     isFormOpen = true;
     return () => {
@@ -67,13 +68,16 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
 
   return (
     <Form
+      key={restarts}
       write={write}
       onSubmit={make}
       draftKey={draftKey}
-      // The user came back before the material was ready.
+      // The user came back before the material was ready. Without a new form, it would still be
+      // selected, and the next press would create it again.
       onEarlierWriteDone={() => {
         keepRest();
         setStopped(queue.cancelled.length > 0);
+        setRestarts(restarts + 1);
       }}
     >
       <BundleFields

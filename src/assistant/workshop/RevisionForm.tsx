@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { ApiError } from "../../core/api/apiError";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
@@ -29,6 +30,8 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
     isRefusal: (status) => isOutdated(status) || endsAttempt(status),
   });
 
+  const [restarts, setRestarts] = useState(0);
+
   async function revise({ text }: FormReader) {
     onStart();
     const revised = await write.run(
@@ -54,12 +57,16 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
 
   return (
     <Form
+      key={restarts}
       write={write}
       onSubmit={revise}
       draftKey="workshop revision"
       // A request from before the form was closed and reopened has succeeded: the library has a new
-      // material.
-      onEarlierWriteDone={library.reload}
+      // material. Without a new form, the next press would create it again.
+      onEarlierWriteDone={() => {
+        void library.reload();
+        setRestarts(restarts + 1);
+      }}
     >
       <ErrorNotice error={library.error} />
       <FormFields>

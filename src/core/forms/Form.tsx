@@ -51,7 +51,7 @@ function KeptForm(props: KeptFormProps) {
   const focused = useRef<EventTarget>(undefined);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, conflicts, choose } = useKeptInput(form, write, options, onRestart);
-  useFocusAfterRebuild(form, options.draftKey);
+  useFocusAfterRebuild(form, options.draftKey, focused);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const { issues, error } = write;
   const refused = useMemo(

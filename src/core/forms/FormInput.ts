@@ -32,7 +32,7 @@ export class FormInput {
   /** The fields that the user and someone else have both changed. */
   conflicts: readonly Conflict[] = [];
   /** Whether the form changes an existing entry. If not, it is for a new one. */
-  readonly showsStoredData: boolean;
+  readonly #showsStoredData: boolean;
   readonly #content: KeptContent;
   /** The names of the fields that show their values of the last opening, in the form's order. */
   readonly #restored: readonly string[];
@@ -60,8 +60,8 @@ export class FormInput {
     this.outcome = content.outcome;
     this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locksWhileUnknown));
 
-    this.showsStoredData = Boolean(detectsConflicts || onlyChanges);
-    const isWhole = this.isLocked || !this.showsStoredData || (isOneAnswer && hasChanges(content));
+    this.#showsStoredData = Boolean(detectsConflicts || onlyChanges);
+    const isWhole = this.isLocked || !this.#showsStoredData || (isOneAnswer && hasChanges(content));
     const unsent = [...content.values].filter(([, one]) => isWhole || isChanged(one));
     // If `classes` is kept as one value, skip `classes.0.name`: the order may have changed.
     const lists = unsent.map(([name]) => `${name}.`);
@@ -88,7 +88,7 @@ export class FormInput {
    */
   get needsRestart(): boolean {
     const staysLocked = this.locksWhileUnknown && this.operation?.unknown;
-    return this.showsStoredData && !staysLocked;
+    return this.#showsStoredData && !staysLocked;
   }
 
   /** Call this once the form has rendered. From then on its fields can be read at any time. */

@@ -27,6 +27,7 @@ const hasText = (control: Element | null) =>
 export function useFocusAfterRebuild(
   form: RefObject<HTMLFormElement | null>,
   draftKey: string,
+  lastFocused: RefObject<EventTarget | undefined>,
 ): void {
   useLayoutEffect(() => {
     const controls = () => [...(form.current?.elements ?? [])];
@@ -45,7 +46,12 @@ export function useFocusAfterRebuild(
     }
     return () => {
       const elements: (Element | null)[] = controls();
-      const focused = document.activeElement;
+      const { activeElement } = document;
+      const { current: last } = lastFocused;
+      // A write disables the focused control. It would get focus back when the write ends, which can be
+      // at the same moment.
+      const isLocked = last instanceof HTMLElement && last.matches(":disabled");
+      const focused = isLocked && activeElement === document.body ? last : activeElement;
       const index = elements.indexOf(focused);
       if (index < 0) return;
       const selection: Selection = hasText(focused)
@@ -62,5 +68,5 @@ export function useFocusAfterRebuild(
         lostFocus = undefined;
       });
     };
-  }, [form, draftKey]);
+  }, [form, draftKey, lastFocused]);
 }

@@ -101,9 +101,7 @@ export function useKeptInput(
           failed() {},
         });
         if (isDone) latest().options.onEarlierWriteDone?.();
-        // Otherwise, a form for a new entry would still show what it has sent, and the user might send
-        // it again.
-        if (isDone ? !input.showsStoredData : input.needsRestart) latest().restart();
+        else if (input.needsRestart) latest().restart();
       }
       const { operation } = input;
       if (operation) latest().write.resume?.(operation);

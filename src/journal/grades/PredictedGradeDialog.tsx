@@ -94,7 +94,8 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       setToChange(newest);
       throw conflict;
     }
-    sentBefore.current = sent;
+    // Stored grades have no request ID.
+    sentBefore.current = { ...sent, requestId: undefined };
   }
 
   return (
