@@ -149,7 +149,7 @@ test("a head creates a club once, and a parent confirms a pupil's request to joi
   await expect(pupil.getByRole("dialog")).toContainText("Zapisany");
 });
 
-test("after each decision about a club, focus is on an entry and not on the next button", async ({
+test("the second press after a decision about a club decides nothing", async ({
   openAs,
   school,
 }) => {
@@ -162,12 +162,21 @@ test("after each decision about a club, focus is on an entry and not on the next
   await expect(entry("Antoni")).toHaveCount(0);
   await expect(entry("Borys")).toBeFocused();
 
+  await entry("Maria").getByRole("button").click();
+  await expect(entry("Maria")).toHaveCount(0);
+  await expect(entry("Borys").getByRole("button")).toBeEnabled();
+  // The second half of a double-click: the next entry has moved under the pointer.
+  await entry("Borys").getByRole("button").hover();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+
   await page.getByLabel("Termin", { exact: true }).press("End");
   await page.getByLabel("Powód zmiany terminu").fill("Prowadzący jest chory");
   await page.getByRole("button", { name: "Odwołaj ten termin" }).focus();
   await page.keyboard.press("Enter");
   await expect(page.getByRole("button", { name: "Przywróć ten termin" })).toBeEnabled();
   await expect(page.locator(".club-days")).toBeFocused();
+  await expect(entry("Borys")).toBeVisible();
 });
 
 test("a teacher who edits a club sees its leader but can't change them", async ({

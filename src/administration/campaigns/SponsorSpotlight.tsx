@@ -3,6 +3,7 @@ import { apiJson, apiSend } from "../../core/api/client";
 import { withDefaults } from "../../core/api/withDefaults";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import type { Role } from "../../core/school/roles";
@@ -82,6 +83,8 @@ export function SponsorSpotlight({ role }: { role: Role }) {
       setPosition(0);
     });
 
+  useFocusAfterRemoval();
+
   if (!item && !hidden) return null;
   return (
     <>
@@ -126,6 +129,7 @@ export function SponsorSpotlight({ role }: { role: Role }) {
           )}
           <div>
             <button
+              key={hidden ? "show" : "hide"}
               type="button"
               className="button text"
               disabled={choice.busy}

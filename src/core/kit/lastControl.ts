@@ -3,8 +3,15 @@ let pressed: HTMLElement | null = null;
 if (typeof document !== "undefined") {
   document.addEventListener(
     "click",
-    ({ target }) => {
-      pressed = target instanceof Element ? target.closest("button, a") : null;
+    (event) => {
+      const { target, detail } = event;
+      const control = target instanceof Element ? target.closest<HTMLElement>("button, a") : null;
+      // After the first half of a double-click, another button can be under the pointer, such as the
+      // same one of the next entry. The user hasn't meant to press it.
+      if (detail > 1 && control && control !== pressed) {
+        event.preventDefault();
+        event.stopPropagation();
+      } else pressed = control;
     },
     true,
   );

@@ -50,7 +50,8 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       submit={{ label: "Wyślij klasie", icon: "Send" }}
       noCancel
     >
-      <p>
+      {/* Every field is filled in already: in the first one, the next Enter would send the form. */}
+      <p tabIndex={-1} data-initial-focus>
         Uczniowie otrzymają treść zadania bez klucza odpowiedzi i metodycznych notatek nauczyciela.
       </p>
       <FormFields>
