@@ -26,11 +26,10 @@ interface RevisionFormProps extends WorkshopProgress {
 export function RevisionForm({ count, onStart, onCreated, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
   const { toast } = useSchool();
+  const [restarts, setRestarts] = useState(0);
   const write = useWrite("lockUntilKnown", {
     isRefusal: (status) => isOutdated(status) || endsAttempt(status),
   });
-
-  const [restarts, setRestarts] = useState(0);
 
   async function revise({ text }: FormReader) {
     onStart();
