@@ -154,21 +154,30 @@ test("the second press after a decision about a club decides nothing", async ({
   school,
 }) => {
   const id = addClub(school, "Origami");
-  for (const name of ["Antoni Skowronek", "Borys Promyk", "Maria Borówka"]) enrol(school, id, name);
+  for (const name of ["Maria Borówka", "Borys Promyk", "Lena Rzeczka", "Antoni Skowronek"])
+    enrol(school, id, name);
   const page = await openAs("instructor", `/app/clubs?open=${id}`);
   const entry = (name: string) => page.locator(".club-people li", { hasText: name });
   await entry("Antoni").getByRole("button", { name: "Anuluj zapis" }).focus();
   await page.keyboard.press("Enter");
   await expect(entry("Antoni")).toHaveCount(0);
-  await expect(entry("Borys")).toBeFocused();
+  await expect(entry("Lena")).toBeFocused();
 
+  // On a phone, the next entry moves exactly under the pointer.
+  await page.setViewportSize(phoneSize);
   await entry("Maria").getByRole("button").click();
   await expect(entry("Maria")).toHaveCount(0);
-  await expect(entry("Borys").getByRole("button")).toBeEnabled();
-  // The second half of a double-click: the next entry has moved under the pointer.
-  await entry("Borys").getByRole("button").hover();
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
+  const next = entry("Borys").getByRole("button");
+  await expect(next).toBeEnabled();
+  const click = async (clickCount: number) => {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+  };
+  await click(2);
+  // A decision would disable it and then remove the entry.
+  await expect(next, "the second half of a double-click").toBeEnabled();
+  await click(3);
+  await expect(entry("Borys"), "the third click is meant").toHaveCount(0);
 
   await page.getByLabel("Termin", { exact: true }).press("End");
   await page.getByLabel("Powód zmiany terminu").fill("Prowadzący jest chory");
@@ -176,7 +185,7 @@ test("the second press after a decision about a club decides nothing", async ({
   await page.keyboard.press("Enter");
   await expect(page.getByRole("button", { name: "Przywróć ten termin" })).toBeEnabled();
   await expect(page.locator(".club-days")).toBeFocused();
-  await expect(entry("Borys")).toBeVisible();
+  await expect(entry("Lena")).toBeVisible();
 });
 
 test("a teacher who edits a club sees its leader but can't change them", async ({

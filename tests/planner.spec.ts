@@ -202,4 +202,11 @@ test("the planner shows the current week until a date is chosen, and can change 
   await endFailure();
   await page.keyboard.press("Enter");
   await expect(dayHeading(page, "23.11")).toBeVisible();
+
+  await page.getByRole("button", { name: "Następny tydzień" }).click();
+  await page.getByRole("button", { name: "Dzisiaj" }).hover();
+  // Android counts quick taps on two neighbouring buttons as a double-tap.
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(field).toHaveValue("2026-12-14");
 });

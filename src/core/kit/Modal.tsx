@@ -3,6 +3,7 @@ import { confirmLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
 import { initialFocusOf } from "./initialFocusOf";
+import { isWithin } from "./isWithin";
 import { lastControl, returnFocusTo } from "./lastControl";
 import { dialogClosed, dialogOpened } from "./openDialogs";
 import { placeOf } from "./placeOf";
@@ -100,13 +101,6 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
 }
 
 /** Whether the click was on the backdrop, not on an empty part of the dialog itself. */
-function isOnBackdrop({
-  target,
-  currentTarget,
-  clientX,
-  clientY,
-}: MouseEvent<HTMLElement>): boolean {
-  const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
-  const isWithin = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
-  return target === currentTarget && !isWithin;
-}
+const isOnBackdrop = (event: MouseEvent<HTMLElement>): boolean =>
+  event.target === event.currentTarget &&
+  !isWithin(event, event.currentTarget.getBoundingClientRect());

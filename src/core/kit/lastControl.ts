@@ -1,4 +1,8 @@
+import { isWithin } from "./isWithin";
+
 let pressed: HTMLElement | null = null;
+/** Where the pressed control was before its action changed the page. */
+let pressedArea: DOMRect | undefined;
 
 if (typeof document !== "undefined") {
   document.addEventListener(
@@ -7,11 +11,17 @@ if (typeof document !== "undefined") {
       const { target, detail } = event;
       const control = target instanceof Element ? target.closest<HTMLElement>("button, a") : null;
       // After the first half of a double-click, another button can be under the pointer, such as the
-      // same one of the next entry. The user hasn't meant to press it.
-      if (detail > 1 && control && control !== pressed) {
+      // same one of the next entry. The user hasn't meant to press it. Two things look similar but are
+      // meant: Android also counts quick taps on two neighbouring buttons as a double-tap, and users
+      // who clear a list by clicking quickly go on to a third click.
+      const isSecondHalf = detail === 2 && pressedArea && isWithin(event, pressedArea);
+      if (isSecondHalf && control && control !== pressed) {
         event.preventDefault();
         event.stopPropagation();
-      } else pressed = control;
+      } else {
+        pressed = control;
+        pressedArea = control?.getBoundingClientRect();
+      }
     },
     true,
   );
