@@ -141,6 +141,7 @@ test("a parent requests the deletion of the account, and the head rejects it wit
   await expect(head.getByText("Ten wniosek jest już rozpatrzony.")).toBeVisible();
   await expect(head.getByText("Ostatnie decyzje (1)")).toBeVisible();
   await expect(head.getByRole("dialog")).toHaveCount(0);
+  await expect(head.locator("#wnioski-usuniecia"), "not a device in another card").toBeFocused();
 
   await parent.reload();
   await expect(parent.getByText("Zapraszam na rozmowę.")).toBeVisible();

@@ -1,11 +1,12 @@
-// untranslated: a selector.
+// untranslated: selectors.
 const entries = "li, tbody tr, article, .empty";
+const sections = "section, main, dialog";
 
 /**
  * Remembers where a control is. If it has disappeared when the returned function is called, that
- * function moves focus to the control's entry in the list, or to the one that is now in its place.
- * Never to a button: the next Space or Enter could undo the last action, or decide about an entry
- * that the user has not read.
+ * function moves focus to the control's entry in the list, or to the one that is now in its place,
+ * or else to the section. Never to a button: the next Space or Enter could undo the last action, or
+ * decide about an entry that the user has not read.
  */
 export function placeOf(control: Element | null): () => void {
   const area = control?.closest<HTMLElement>("main, dialog");
@@ -23,12 +24,14 @@ export function placeOf(control: Element | null): () => void {
     if (!area.isConnected || control.isConnected || document.activeElement !== document.body) {
       return;
     }
-    const others = path
-      .filter(({ parent }) => parent.isConnected)
+    const remaining = path.filter(({ parent }) => parent.isConnected);
+    const section = remaining[0]?.parent.closest<HTMLElement>(sections) ?? area;
+    const others = remaining
       .flatMap(({ parent, index }) => nearestFirst([...parent.children], index))
       .flatMap((element) => [element, ...element.querySelectorAll(entries)])
-      .filter((element) => element.matches(entries));
-    const next = [start, ...others].find((element) => element.checkVisibility());
+      // Other sections are about something else.
+      .filter((element) => element.matches(entries) && element.closest(sections) === section);
+    const next = [start, ...others, section].find((element) => element.checkVisibility());
     const target = next instanceof HTMLElement ? next : area;
     if (target.tabIndex < 0) target.tabIndex = -1;
     target.focus({ preventScroll: true });
