@@ -25,6 +25,7 @@ test("a teacher changes slides on a phone, and the board follows", async ({
   await press(remote, "Uruchom na tablicy");
   await expect(remote.getByRole("button", { name: "Następny" })).toBeInViewport({ ratio: 1 });
   await expect(remote.getByRole("button", { name: "Poprzedni" })).toBeDisabled();
+  await expect(remote.locator(".remote"), "not a button").toBeFocused();
 
   const link = new URL(await remote.getByLabel("Link do otwarcia na tablicy").inputValue());
   const boardId = link.pathname.replace("/tablica/", "");

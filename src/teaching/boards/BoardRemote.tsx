@@ -20,11 +20,11 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
   const linkId = useId();
   const remote = useRef<HTMLElement>(null);
   const link = useRef<HTMLInputElement>(null);
-  const next = useRef<HTMLButtonElement>(null);
 
-  // On a phone, the remote control appears below the form that started it, so scroll to it.
   useLayoutEffect(() => {
-    next.current?.focus({ preventScroll: true });
+    // Not a button: a second Enter would press it.
+    remote.current?.focus({ preventScroll: true });
+    // On a phone, the remote control appears below the form that started it.
     remote.current?.scrollIntoView({ block: "nearest" });
   }, []);
 
@@ -38,7 +38,7 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
   }
 
   return (
-    <section ref={remote} className="card remote" aria-labelledby={`${linkId}-title`}>
+    <section ref={remote} className="card remote" tabIndex={-1} aria-labelledby={`${linkId}-title`}>
       <h2 id={`${linkId}-title`} translate="no">
         {title}
       </h2>
@@ -76,7 +76,6 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
         </button>
         <b role="status">{`${slide + 1} / ${total}`}</b>
         <button
-          ref={next}
           type="button"
           className="button primary"
           disabled={busy || slide >= total - 1}
