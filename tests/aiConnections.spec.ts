@@ -62,6 +62,9 @@ test("a head connects an AI provider, and its key can't be read back", async ({ 
   await press(page, "Włącz tryb „Bez AI”");
   await expect(page.getByText("Tryb „Bez AI” jest aktywny")).toBeVisible();
   await expect(page.getByText("AI jest teraz niedostępne")).toBeVisible();
+  await expect(page.locator(".providers")).toBeFocused();
+  await press(page, "Używaj Tavenor");
+  await expect(page.getByRole("article").filter({ hasText: "Tavenor" })).toBeFocused();
 });
 
 test("an operator sets a client's AI policy, and an invalid field in a collapsed section becomes visible", async ({

@@ -8,6 +8,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { scrollMotion } from "../../core/kit/scrollMotion";
 import { Tabs } from "../../core/kit/Tabs";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import type { Bootstrap } from "../../core/school/bootstrap";
@@ -81,6 +82,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const testing = useAction();
   const cards = useRef<HTMLElement>(null);
   const settingsCard = useRef<HTMLElement>(null);
+  useFocusAfterRemoval();
 
   const { items = [], coreConfigured = false } = connections.data ?? {};
   const connectionOf = (provider: AiProvider) => items.find((item) => item.provider === provider);
