@@ -406,3 +406,36 @@ test("a teacher generates a bundle in several attempts, and no material is creat
     await expect(createdLinks).toHaveCount(1);
   });
 });
+
+test("a bundle ends when a material is refused or the teacher signs out", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/ai");
+  const createdLinks = page.getByRole("link", { name: "Otwórz do przeglądu" });
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/ai/generate")) sent.push(request.postDataJSON().type);
+  });
+  await page.route("**/ai/generate", (route) =>
+    route.request().postDataJSON().type === "Karta pracy"
+      ? route.fulfill({ status: 422, body: "{}" })
+      : route.continue(),
+  );
+  await press(page, "Warsztat premium");
+  await page.getByLabel("Temat lub rozdział").fill("Kąty w trójkącie");
+  await press(page, "Przygotuj wybrany pakiet");
+  await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
+  await expect(createdLinks).toHaveCount(1);
+  await expect(page.getByLabel("Scenariusz"), "it has been created").not.toBeChecked();
+  await expect(page.getByLabel("Temat lub rozdział")).toHaveValue("Kąty w trójkącie");
+
+  await page.unroute("**/ai/generate");
+  const releaseResponse = await disruptRequests(page, "/ai/generate", "delayed response");
+  await press(page, "Przygotuj wybrany pakiet");
+  await press(page, "Wyloguj");
+  await press(page, "Odrzuć zmiany");
+  await signInWithPassword(page, "director");
+  await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
+  await releaseResponse();
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await expect(page.getByRole("table").first()).toBeVisible();
+  expect(sent).toEqual(["Scenariusz", "Karta pracy", "Karta pracy"]);
+});

@@ -20,9 +20,11 @@ const draftKey = "workshop bundle";
 // Outside the component: closing the form cancels the materials that have not been started, and the
 // next form shows that.
 let queue = new WorkQueue<AiGenerationRequest>();
-let isFormOpen = false;
-// The next user has no cancelled materials.
+/** Renders the open form again with what is kept of it. Undefined if no form is open. */
+let restartForm: (() => void) | undefined;
 onUserLeft(() => {
+  // The rest would be created in the next user's name.
+  queue.stop();
   queue = new WorkQueue();
 });
 
@@ -35,35 +37,43 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   );
   const [restarts, setRestarts] = useState(0);
   useEffect(() => {
-    isFormOpen = true;
+    restartForm = () => setRestarts((count) => count + 1);
     return () => {
-      isFormOpen = false;
+      restartForm = undefined;
       queue.pause();
     };
   }, []);
 
   async function make(form: FormReader) {
+    let rest: readonly AiGenerationRequest[] = [];
     setStopped(false);
     onStart();
     const done = await write.run(
       () => ({ requests: readRequests(form) }),
       // After a lost response the whole list is run again, but nothing in it is created twice.
       ({ requests }) =>
-        queue.run(requests, async (request) =>
-          onCreated(await sendOnce(request, generateMaterial, write.pending)),
-        ),
+        queue.run(requests, async (request) => {
+          onCreated(await sendOnce(request, generateMaterial, write.pending));
+          rest = requests.slice(requests.indexOf(request) + 1);
+        }),
     );
-    if (!done) return;
-    toast(SAVED_FOR_REVIEW);
-    if (!isFormOpen) keepRest();
+    if (done) {
+      toast(SAVED_FOR_REVIEW);
+      // Closing the form has cancelled the rest.
+      if (!restartForm) selectOnly(queue.cancelled);
+    } else if (!write.operation()) {
+      // The server has refused a material. The next press must not create those before it again.
+      selectOnly(rest);
+      if (rest.length) restartForm?.();
+    }
   }
 
-  /** The next form begins with the materials that closing this one has cancelled. */
-  function keepRest() {
-    const [cancelled] = queue.cancelled;
-    if (!cancelled) return;
-    const types = queue.cancelled.map(({ type }) => type);
-    prefillForm(b.user.id, draftKey, fieldsFor(cancelled, types));
+  /** Makes the next form begin with these materials. Without any, it stays as it is. */
+  function selectOnly(requests: readonly AiGenerationRequest[]) {
+    const [first] = requests;
+    if (!first) return;
+    const types = requests.map(({ type }) => type);
+    prefillForm(b.user.id, draftKey, fieldsFor(first, types));
   }
 
   return (
@@ -75,9 +85,9 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
       // The user came back before the material was ready. Without a new form, it would still be
       // selected, and the next press would create it again.
       onEarlierWriteDone={() => {
-        keepRest();
+        selectOnly(queue.cancelled);
         setStopped(queue.cancelled.length > 0);
-        setRestarts(restarts + 1);
+        restartForm?.();
       }}
     >
       <BundleFields
