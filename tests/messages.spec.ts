@@ -166,10 +166,10 @@ test("a new message with a lost response is looked for in the conversations", as
   });
 
   await test.step("an older message with the same text does not count", async () => {
-    const reconnect = await disruptRequests(page, "/messages", "lost request");
+    const reconnect = await disruptRequests(page, "/messages", "unreachable");
     await sendMessage(page, "Marta Poranek", "Rower", "Czy jest dach?");
-    await reconnect();
     await expect(dialog.getByRole("alert")).toBeVisible();
+    await reconnect();
     await page.reload();
     await expect(row(page, "Czy jest dach?")).toHaveCount(1);
     await press(page, "Nowa wiadomość");
