@@ -201,9 +201,53 @@ test("a teacher sees a colleague's predicted grade before replacing it", async (
   });
   await press(page, "Przekaż rodzicom");
   await expect(dialog.getByRole("alert")).toBeVisible();
-  await page.unroute("**/api/v1/proposed-grades");
   await press(page, "Przekaż rodzicom");
-  await expect(dialog, "the teacher's own grade is no conflict").toHaveCount(0);
+  await expect(dialog, "the teacher's own grade is no conflict, and not sent twice").toHaveCount(0);
+});
+
+test("after a lost response, the predicted grade that the teacher chooses is the one that is saved", async ({
+  openAs,
+  school,
+}) => {
+  const { name, classId } = demoPupil(school);
+  const schoolId = school.userOf("student").schoolId;
+  const stored = predictedGradesIn(school.store);
+  const find = () => stored.list(schoolId).find(({ data }) => data.subject === "Technika");
+  const page = await openAs("teacher", "/app/gradebook");
+  const row = page.getByRole("row", { name: `${name} Technika` });
+  const dialog = page.getByRole("dialog");
+  const value = dialog.getByLabel("Ocena przewidywana");
+  const loseResponse = async (button: string) => {
+    const reconnect = await disruptRequests(page, /\/proposed-grades$/, "lost response");
+    await press(page, button);
+    await expect(dialog.getByRole("alert")).toBeVisible();
+    await reconnect();
+  };
+  await page.getByLabel("Klasa").selectOption(classId);
+  await press(page, "Dodaj ocenę przewidywaną");
+  await dialog.getByLabel("Uczeń").selectOption({ label: name });
+  await dialog.getByLabel("Przedmiot").selectOption("Technika");
+  await value.selectOption("5");
+  await loseResponse("Przekaż rodzicom");
+  const mine = find();
+  if (!mine) throw new Error("The first request has not arrived.");
+  stored.update(schoolId, mine, { ...mine.data, value: "3" });
+  await press(page, "Przekaż rodzicom");
+  await press(page, "Twoja treść");
+  await press(page, "Zapisz zmianę");
+  await expect(dialog).toHaveCount(0);
+  expect(find()?.data.value, "the colleague's grade is replaced").toBe("5");
+
+  // Without live updates, the list does not show that the first change has arrived.
+  await disruptRequests(page, "/live", "unreachable");
+  await page.reload();
+  await row.getByRole("button", { name: "Zmień" }).click();
+  await value.selectOption("4");
+  await loseResponse("Zapisz zmianę");
+  await value.selectOption("2");
+  await press(page, "Zapisz zmianę");
+  await expect(dialog, "the correction is neither refused nor a conflict").toHaveCount(0);
+  expect(find()?.data.value).toBe("2");
 });
 
 test("after a failed load a parent sees an error, not an empty list", async ({ page, signIn }) => {

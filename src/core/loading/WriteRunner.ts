@@ -14,7 +14,8 @@ import { sentWrites } from "../api/sentWrites";
  *   request was saved, the server rejects changed content. Choose it for a dialog that makes a
  *   single entry and stays editable, such as a grade correction or a report.
  * - `requestIdPerPress`: every press of the button has a new id. Choose it for AI requests, where
- *   each press asks for a new response.
+ *   each press asks for a new response, and for a value that replaces the stored one, such as a
+ *   predicted grade: the user may send the same value again after a colleague has changed it.
  */
 export type WritePolicy =
   "lockUntilKnown" | "requestIdPerContent" | "requestIdPerDialog" | "requestIdPerPress";

@@ -43,13 +43,17 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   const draftKey = `predicted-grade ${props.grade?.id ?? classId}`;
   // What the teacher has seen before typing. Unsent input may be older than the list.
   const [seenGrades] = useState(() => (hasKeptInput(user.id, draftKey) ? [] : grades));
-  /** What this dialog has sent for a new grade. The server may have it, although the response was lost. */
-  const sentBefore = useRef<object>({});
+  /** What this dialog sent last. The server may have it, although the response was lost. */
+  const lastSent = useRef<object>(undefined);
   // A new grade becomes a change if a colleague enters one for the same pupil and subject first.
   const [toChange, setToChange] = useState(props.grade);
-  const grade = toChange && (grades?.find(({ id }) => id === toChange.id) ?? toChange);
+  const listed = grades?.find(({ id }) => id === toChange?.id);
+  // The list may not have the colleague's grade yet.
+  const grade = listed && listed.version >= (toChange?.version ?? 0) ? listed : toChange;
   const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
-  const write = useWrite("requestIdPerDialog");
+  // With the ID of an earlier request, the server would not save the same grade again after a
+  // colleague has replaced it. `hasArrived` prevents a second write after a lost response.
+  const write = { ...useWrite("requestIdPerPress"), repeatsSafely: true };
 
   const hasLeftClass = grade && !pupils.some((pupil) => pupil.id === grade.studentId);
   const offered = hasLeftClass
@@ -68,8 +72,10 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
         deadline: form.text("deadline"),
       }),
       async (body) => {
-        await checkStored(body);
-        await apiSend("/proposed-grades", body);
+        if (!(await hasArrived(body))) {
+          lastSent.current = body;
+          await apiSend("/proposed-grades", body);
+        }
         // If the user changes the grade again at once, this change must not look like a colleague's.
         await reload();
       },
@@ -78,24 +84,26 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   }
 
   /**
-   * Throws if a colleague has entered, changed or withdrawn the grade in the meantime. The request
-   * has no version, so the server would replace it.
+   * Whether the server has this grade from an earlier request of this dialog. Throws if a colleague
+   * has entered, changed or withdrawn the grade in the meantime. The request has no version, so the
+   * server would replace it.
    */
-  async function checkStored(sent: { classId: string }) {
+  async function hasArrived(sent: { classId: string; requestId: string }): Promise<boolean> {
     const path = apiPath`/proposed-grades?classId=${sent.classId}`;
     const { items } = await apiJson<{ items: PredictedGrade[] }>(path);
     const newest = items.find((one) =>
       hasSameValues(one, sent, ["studentId", "period", "subject"]),
     );
-    const shown = grade ?? seenGrades?.find(({ id }) => id === newest?.id) ?? sentBefore.current;
+    if (newest && lastSent.current && isSentPredictedGrade(lastSent.current, newest))
+      return isSentPredictedGrade(sent, newest);
+    const shown = grade ?? seenGrades?.find(({ id }) => id === newest?.id) ?? {};
     try {
       checkNewest({ sent: { ...sent, status: "PUBLISHED" }, shown, newest });
     } catch (conflict) {
       setToChange(newest);
       throw conflict;
     }
-    // Stored grades have no request ID.
-    sentBefore.current = { ...sent, requestId: undefined };
+    return false;
   }
 
   return (
