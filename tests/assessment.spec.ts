@@ -133,6 +133,38 @@ test("feedback whose response was lost is saved once, and no longer counts as un
   await expect(page).toHaveURL("/logowanie");
 });
 
+test("the teacher learns how a slow save ends after leaving it", async ({ openAs, school }) => {
+  const { title, names } = newAssignment(school, "Obwód rabatki");
+  const page = await openAs("teacher", "/app/review");
+  const see = page.getByRole("button", { name: `Zobacz ${names[0]}` });
+  const dialog = page.getByRole("dialog");
+  await disruptRequests(page, "/live", "unreachable");
+  await page.reload();
+  await chooseAssignment(page, title);
+  await page.getByRole("link", { name: "Zarządzaj zadaniami" }).click();
+  await expect(page).toHaveURL(/assignments$/);
+  await page.goBack();
+  await page.getByRole("button", { name: `Sprawdź ${names[0]}` }).click();
+  await page.getByLabel("Punkty (0–10)").fill("8");
+  await page.getByLabel("Informacja zwrotna dla ucznia").fill("Brawo!");
+  await page.getByLabel("Sprawdziłem/am pracę").check();
+  const save = await disruptRequests(page, /\/transition$/, "delayed request");
+  await dialog.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
+  await page.goForward();
+  await expect(page).toHaveURL(/assignments$/);
+  await page.goBack();
+  await expect(page.getByText("0 sprawdzonych")).toBeVisible();
+  await save();
+  await expect(page.getByText("1 sprawdzonych")).toBeVisible();
+
+  await see.click();
+  const fail = await disruptRequests(page, /\/transition$/, "lost request");
+  await dialog.getByRole("button", { name: "Otwórz do poprawy" }).click();
+  await page.keyboard.press("Escape");
+  await fail();
+  await expect(dialog.getByRole("alert")).toBeVisible();
+});
+
 test("a late response never appears under another assignment", async ({ openAs, school }) => {
   const slow = newAssignment(school, "Powolne zadanie");
   const quick = newAssignment(school, "Szybkie zadanie");

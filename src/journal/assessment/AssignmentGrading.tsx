@@ -6,6 +6,7 @@ import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useRememberClass } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
 import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import {
@@ -32,7 +33,8 @@ interface AssignmentGradingProps {
 export function AssignmentGrading(props: AssignmentGradingProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
-  const [openId, setOpenId] = useState<string>();
+  /** As the user opened it: a reload must not replace a form by the review that it is sending. */
+  const [open, setOpen] = useState<PupilSubmission>();
   const proposing = useWrite("requestIdPerPress");
   const rememberClass = useRememberClass();
 
@@ -41,27 +43,26 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
   );
 
   const pupils = review.data ? pupilSubmissions(review.data) : [];
-  const open = pupils.find(({ id }) => id === openId);
 
   function close(hasFailed: boolean) {
-    setOpenId(undefined);
+    setOpen(undefined);
     // The server often rejects a review because someone else has reviewed the submission meanwhile.
     if (hasFailed) void review.reload();
   }
 
-  async function afterReview(pupil: PupilSubmission) {
+  function afterReview(pupil: PupilSubmission) {
     rememberClass(assignment.classId);
-    flushSync(() => setOpenId(undefined));
+    flushSync(() => setOpen(undefined));
     const next = nextToReview(pupils, pupil.id);
     if (next) document.getElementById(reviewButtonId(next))?.focus();
-    await review.reload();
+    // Not `review.reload`: the user may have left this page during the save, and opened it again.
+    announce("vs:school");
     toast("Informacja zwrotna i punkty zapisane.");
   }
 
-  async function afterReopening(pupil: PupilSubmission) {
-    // The user may have closed this dialog and opened another one in the meantime.
-    setOpenId((id) => (id === pupil.id ? undefined : id));
-    await review.reload();
+  function afterReopening() {
+    setOpen(undefined);
+    announce("vs:school");
     toast("Praca ponownie otwarta.");
   }
 
@@ -75,7 +76,7 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
           points={assignment.data.points}
           filter={filter}
           onFilter={onFilter}
-          onOpen={({ id }) => setOpenId(id)}
+          onOpen={setOpen}
         />
         <RubricPanel assignment={assignment} write={proposing} />
       </div>
@@ -86,7 +87,7 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
           points={assignment.data.points}
           onClose={close}
           onReviewed={() => afterReview(open)}
-          onReopened={() => afterReopening(open)}
+          onReopened={afterReopening}
         />
       )}
     </>

@@ -73,7 +73,7 @@ function TeacherGrading() {
     filters.assignment === undefined ? first : items.find(({ id }) => id === filters.assignment);
   const review = useLoad<AssignmentReview>(
     assignment && apiPath`/assessment/review/${assignment.id}`,
-    { onFailure: "keep" },
+    { on: ["vs:school"], onFailure: "keep" },
   );
 
   const className = (classId: string) => b.classes.find(({ id }) => id === classId)?.name ?? "";

@@ -52,7 +52,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       if (await setStatus("ACTIVE", reopenReason)) onReopened();
     };
     return (
-      <Modal wide title={title} onClose={close}>
+      <Modal wide title={title} onClose={() => write.busy || close()}>
         <div className="modal-body">
           <Answer text={data.answer} />
           <section className="submission-feedback">
