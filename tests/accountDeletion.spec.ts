@@ -118,11 +118,15 @@ test("a parent requests the deletion of the account, and the head rejects it wit
   openAs,
 }) => {
   const parent = await openAs("parent", "/app/profile");
-  await press(parent, "Złóż wniosek o usunięcie konta");
-  await parent.getByLabel("Hasło", { exact: true }).last().fill("demo-szkola-2026");
-  await parent.getByLabel("Rozumiem, że wniosek").check();
-  await press(parent, "Wyślij wniosek");
-  await expect(parent.getByText("Status wniosku: Oczekuje na decyzję")).toBeVisible();
+  await waitUntilLive(parent);
+  const request = async () => {
+    await press(parent, "Złóż wniosek o usunięcie konta");
+    await parent.getByLabel("Hasło", { exact: true }).last().fill("demo-szkola-2026");
+    await parent.getByLabel("Rozumiem, że wniosek").check();
+    await press(parent, "Wyślij wniosek");
+    await expect(parent.getByText("Status wniosku: Oczekuje na decyzję")).toBeVisible();
+  };
+  await request();
   await expect(
     parent.locator("#usuwanie-konta"),
     "a second Enter must not withdraw the request",
@@ -143,6 +147,10 @@ test("a parent requests the deletion of the account, and the head rejects it wit
   await expect(head.getByRole("dialog")).toHaveCount(0);
   await expect(head.locator("#wnioski-usuniecia"), "not a device in another card").toBeFocused();
 
-  await parent.reload();
-  await expect(parent.getByText("Zapraszam na rozmowę.")).toBeVisible();
+  await expect(parent.getByText("Zapraszam na rozmowę."), "without a reload").toBeVisible();
+
+  await request();
+  await expect(head.getByRole("button", { name: "Odrzuć" })).toBeVisible();
+  await press(parent, "Wycofaj wniosek");
+  await expect(head.getByText("Brak oczekujących wniosków.")).toBeVisible();
 });

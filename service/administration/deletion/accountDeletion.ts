@@ -77,6 +77,8 @@ export const accountDeletion: ApiModule = (api) => {
           status: "CANCELLED",
           decidedAt,
         });
+        const deciders = usersWhoDecide(store, school, latest.data.routedTo);
+        call.reloadScreens(deciders.map(({ id }) => id));
       } else if (latest?.data.status !== "CANCELLED") {
         throw new Refusal(409, "Ten wniosek został już rozpatrzony. Odśwież stronę.", "DECIDED");
       }

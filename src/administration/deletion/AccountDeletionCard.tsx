@@ -21,7 +21,11 @@ import "./AccountDeletionCard.css";
 /** Deletes the user's own account, and lists the requests that the user decides on. */
 export function AccountDeletionCard() {
   const { toast } = useSchool();
-  const { data: state, error, reload } = useLoad<AccountDeletionState>("/account-deletion");
+  const loaded = useLoad<AccountDeletionState>("/account-deletion", {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
+  const { data: state, error, reload } = loaded;
   const action = useAction();
   const [isOpen, setOpen] = useState(false);
   const [closed, setClosed] = useState<DeletionResponse>();
