@@ -40,6 +40,28 @@ it("reads users again only after a write, also by another connection", () => {
   }
 });
 
+it("reads classes again only after a class or the school's current year has changed", () => {
+  const store = openStore(":memory:");
+  open.push(store);
+  const { people } = store;
+  const startYear = (year: string) => {
+    const about = { code: school, name: "Szkoła", accountType: "SCHOOL", settings: { year } };
+    people.saveSchool({ ...about, id: school, version: 1, isTest: false } as School);
+  };
+  const add = (id: string, year: string) =>
+    people.saveClass({ id, schoolId: school, name: id, grade: 5, teacherId: "", year });
+  const ids = () => people.classesOf(school).map(({ id }) => id);
+  startYear("2026/2027");
+  add("5a", "2026/2027");
+  const shown = people.classesOf(school);
+  expect(people.classesOf(school)).toBe(shown);
+
+  add("6a", "2027/2028");
+  expect(ids()).toEqual(["5a", "6a"]);
+  startYear("2027/2028");
+  expect(ids(), "the current year's classes come first").toEqual(["6a", "5a"]);
+});
+
 it("forgets after a rollback only what was read within it", () => {
   const { add, list, write } = openPeople(":memory:");
   const failAfter = (work: () => void) =>

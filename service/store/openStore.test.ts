@@ -1,9 +1,12 @@
 import { chmodSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, expect, it } from "vitest";
+import { afterAll, expect, it, vi } from "vitest";
+import { cacheUntilChanged } from "./cacheUntilChanged";
 import { openDatabase } from "./openDatabase";
 import { openStore } from "./openStore";
+import { userStore } from "./users";
+import { openVault } from "./vault";
 
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -73,5 +76,19 @@ it("leaves no deleted text in the file", () => {
   expect(isInFile()).toBe(true);
   database.exec("DELETE FROM notes");
   expect(isInFile()).toBe(false);
+  database.close();
+});
+
+it("finds an account by its e-mail address without reading all accounts", () => {
+  const database = openDatabase(":memory:");
+  const prepare = vi.spyOn(database, "prepare");
+  userStore(database, cacheUntilChanged(database), openVault(":memory:"));
+  const queries = prepare.mock.calls.map(([sql]) => sql).filter((sql) => sql.includes("email = ?"));
+  const plans = queries.map((sql) =>
+    database
+      .prepare<[string, string], { detail: string }>(`EXPLAIN QUERY PLAN ${sql}`)
+      .all("school", "ewa@sp1.example"),
+  );
+  expect(plans).toMatchObject([[{ detail: expect.stringContaining("USING INDEX usersByEmail") }]]);
   database.close();
 });

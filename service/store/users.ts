@@ -68,7 +68,8 @@ export function userStore(database: SchoolDatabase, cached: CachedRead, vault: V
       settings = @settings`);
   const userById = database.prepare<[string], UserRow>("SELECT * FROM users WHERE id = ?");
   const userByEmail = database.prepare<[string, string], UserRow>(
-    "SELECT * FROM users WHERE schoolId = ? AND email = ?",
+    // Without the last condition, SQLite can't use the index, which leaves out empty addresses.
+    "SELECT * FROM users WHERE schoolId = ? AND email = ? AND email <> ''",
   );
   const usersOfSchool = database.prepare<[string], UserRow>(
     "SELECT * FROM users WHERE schoolId = ? ORDER BY rowid",
@@ -157,7 +158,8 @@ export function userStore(database: SchoolDatabase, cached: CachedRead, vault: V
     },
 
     schoolClass: (id: string) => classById.get(id),
-    classesOf: (schoolId: string) => classesOfSchool.all(schoolId),
+    classesOf: (schoolId: string): readonly StoredClass[] =>
+      cached(["schools", "classes"], `classes ${schoolId}`, () => classesOfSchool.all(schoolId)),
     saveClass: (entry: StoredClass) => saveClass.run(entry),
     /** Returns the class ids of each user of the school, pupils and staff alike. */
     classIdsByUser: (schoolId: string): ReadonlyMap<string, string[]> =>
