@@ -68,6 +68,8 @@ export const english: Record<string, string> = {
   // Attendance
   "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.":
     "Someone has already taken the register for this lesson. Load the current list and check it.",
+  "Ten uczeń ma już wpis na tej lekcji. Otwórz go i popraw.":
+    "This pupil already has an entry for this lesson. Open that entry and correct it.",
   "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils in this class.",
 
   // The timetable

@@ -148,3 +148,40 @@ it("excuses an absence from the start if an excuse for its day is already accept
   expect((await teacher.send("PATCH", `/records/attendance/${entry?.id}`, note)).status).toBe(200);
   expect(await statuses(), "also after a note").toEqual(["Nieobecny", "Nieobecny"]);
 });
+
+it("lets a pupil have only one entry for a lesson, until it is withdrawn", async () => {
+  const { classId } = lesson;
+  const studentId = items[2]?.studentId;
+  const data = { ...lesson.data, day: "2026-11-04" };
+  const newLesson = async () => (await teacher.post("/records/lessons", { classId, data })).body.id;
+  const [first, second] = [await newLesson(), await newLesson()];
+  const missed = { lessonId: first, day: data.day, status: "Nieobecny" };
+  const add = (lessonId: string, requestId?: string) =>
+    teacher.post("/records/attendance", {
+      requestId,
+      classId,
+      studentId,
+      data: { ...missed, lessonId },
+    });
+
+  const requestId = crypto.randomUUID();
+  const entry = await add(first, requestId);
+  expect((await add(first, requestId)).body, "sent again after a lost response").toEqual(
+    entry.body,
+  );
+  expect((await add(first)).body.code).toBe("ALREADY_TAKEN");
+  await save([{ studentId, status: "Obecny", minutes: 0, version: null }], { lessonId: second });
+  expect((await add(second)).body.code, "taken for the whole class").toBe("ALREADY_TAKEN");
+
+  const path = `/records/attendance/${entry.body.id}`;
+  const change = { version: 1, reason: "Pomyłka" };
+  const moved = await teacher.send("PATCH", path, {
+    ...change,
+    data: { ...missed, lessonId: second },
+  });
+  expect(moved.body.code).toBe("ALREADY_TAKEN");
+  const late = { ...missed, status: "Spóźniony", minutes: 5 };
+  expect((await teacher.send("PATCH", path, { ...change, data: late })).status).toBe(200);
+  expect((await teacher.send("DELETE", path, { ...change, version: 2 })).status).toBe(200);
+  expect((await add(first)).status).toBe(200);
+});

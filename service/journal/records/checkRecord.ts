@@ -96,6 +96,11 @@ export function checkLinks(
       target.classId === classId &&
       (target.studentId === "" || target.studentId === studentId);
     if (!fits) throw Refusal.field(`data.${key}`, "Wybierz wpis tej samej klasy.");
+    // Only attendance has `minutes`. A second entry for the same lesson would count twice.
+    if ("minutes" in data && hasAttendance(call, studentId, id)) {
+      const message = "Ten uczeń ma już wpis na tej lekcji. Otwórz go i popraw.";
+      throw new Refusal(409, message, "ALREADY_TAKEN");
+    }
     // Only substitutions have `cancelled`. A second one for the same lesson would silently undo a
     // colleague's.
     if ("cancelled" in data && hasSubstitution(call, id)) {
@@ -108,3 +113,8 @@ export function checkLinks(
 
 const hasSubstitution = ({ store, school }: Call, lessonId: string) =>
   store.records.list(school.id, "substitutions").some(({ data }) => data.lessonId === lessonId);
+
+const hasAttendance = ({ store, school }: Call, studentId: string, lessonId: string) =>
+  store.records
+    .list(school.id, "attendance", studentId)
+    .some(({ data }) => data.lessonId === lessonId);

@@ -95,11 +95,13 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   const [first] = await absences();
   const day = first.data.day;
   const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10);
-  const missed = { lessonId: first.data.lessonId, day: dayBefore, status: "Nieobecny" };
-  const other = await (await school.as("teacher")).post("/records/attendance", {
+  const teacher = await school.as("teacher");
+  const lesson = { title: "Próba chóru", subject: "Muzyka", day: dayBefore, ...hours };
+  const { id: lessonId } = (await teacher.post("/records/lessons", { classId, data: lesson })).body;
+  const other = await teacher.post("/records/attendance", {
     classId,
     studentId: child?.id,
-    data: missed,
+    data: { lessonId, day: dayBefore, status: "Nieobecny" },
   });
   const data = { from: day, to: day, reason: "Gorączka" };
   const request = await parent.post("/records/excuses", { classId, studentId: child?.id, data });
@@ -109,7 +111,7 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   const path = `/records/excuses/${request.body.id}/transition`;
   // The form tutor of another class may not decide.
   expect((await (await school.as("joanna.wierszyk")).post(path, decision)).status).toBe(403);
-  const decided = await (await school.as("teacher")).post(path, decision);
+  const decided = await teacher.post(path, decision);
   expect(decided.body.data.decisionComment).toBe("Zdrowia!");
   expect((await absences()).map(({ id }: SchoolRecord) => id)).toEqual([other.body.id]);
 });
