@@ -137,6 +137,7 @@ export const english: Record<string, string> = {
   "Nieobecność na lekcji": "Absent from a lesson",
   "Spóźnienie na lekcję": "Late for a lesson",
   "Zmieniona frekwencja": "Attendance changed",
+  "Wycofany wpis frekwencji": "Attendance entry withdrawn",
   "Nowa pochwała": "New praise",
   "Nowa informacja od nauczyciela": "New note from a teacher",
   "Nowa uwaga": "New concern",

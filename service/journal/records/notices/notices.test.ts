@@ -2,7 +2,8 @@ import { afterAll, beforeAll, expect, it } from "vitest";
 import type { NotificationItem } from "../../../../src/core/school/bootstrap";
 import { addDays, warsawToday } from "../../../../src/core/time/dates";
 import { demoFamilies } from "../../../demo/families";
-import { classIdOf, staffIdOf } from "../../../demo/ids";
+import { classIdOf, demoSchoolId, staffIdOf } from "../../../demo/ids";
+import type { StoredRecord } from "../../../store/records";
 import { openSchool, type Visitor } from "../../../testing/openSchool";
 
 const school = openSchool();
@@ -10,6 +11,7 @@ afterAll(school.close);
 
 const classId = classIdOf("5a");
 const studentId = demoFamilies[0]?.children[0]?.id ?? "";
+const classmateId = demoFamilies[1]?.children[1]?.id ?? "";
 const day = addDays(warsawToday(), 3);
 const date = `${day.slice(8)}.${day.slice(5, 7)}`;
 
@@ -154,28 +156,98 @@ it("translates notifications into the reader's language", async () => {
   await newNotifications();
 });
 
-it("notifies once about an absence that lasts several lessons, and again when it is corrected", async () => {
+/** Adds two lessons on one day, and returns a function that takes their attendance. */
+async function twoLessons(lessonDay: string) {
   const teacher = as("teacher");
-  const lessonAt = async (start: string, end: string) =>
-    (await teacher.post("/records/lessons", { classId, data: { ...lesson, start, end } })).body.id;
-  const first = await lessonAt("10:00", "10:45");
-  const second = await lessonAt("11:00", "11:45");
-  const save = (lessonId: string, status: string, version: number | null) =>
+  const ids: string[] = [];
+  for (const start of ["10:00", "11:00"]) {
+    const data = { ...lesson, day: lessonDay, start, end: start.replace("00", "45") };
+    ids.push((await teacher.post("/records/lessons", { classId, data })).body.id);
+  }
+  await newNotifications();
+  return (which: "first" | "second", status: string, version: number | null = null) =>
     teacher.post("/attendance/bulk", {
-      lessonId,
-      items: [{ studentId, status, minutes: 5, version }],
+      lessonId: ids[which === "first" ? 0 : 1],
+      items: [studentId, classmateId].map((id) => ({ studentId: id, status, minutes: 5, version })),
       reason: "Obecność",
     });
+}
 
-  await save(first, "Nieobecny", null);
+const toFamilies = (...texts: string[]) => ({
+  parent: texts.map((text) => `Antoni: ${text}`),
+  "marcin.borowka": texts.map((text) => `Maria: ${text}`),
+});
+
+it("notifies once about an absence that lasts several lessons, and again when it is corrected", async () => {
+  const save = await twoLessons(day);
+  await save("first", "Nieobecny");
   expect(await newNotifications()).toEqual({
     student: ["Nieobecność na lekcji"],
-    parent: ["Antoni: nieobecność na lekcji"],
+    ...toFamilies("nieobecność na lekcji"),
   });
-  await save(second, "Nieobecny", null);
+  await save("second", "Nieobecny");
   expect(await newNotifications()).toEqual({});
-  await save(first, "Spóźniony", 1);
-  expect((await newNotifications()).parent).toEqual(["Antoni: zmieniona frekwencja"]);
+
+  await save("first", "Spóźniony", 1);
+  expect(await newNotifications(), "now the second lesson is the first one missed").toMatchObject(
+    toFamilies("nieobecność na lekcji", "zmieniona frekwencja"),
+  );
+  for (const [index, status] of ["Nieobecny", "Obecny"].entries()) {
+    await save("first", status, index + 2);
+    expect(await newNotifications(), "they know of the second lesson").toMatchObject(
+      toFamilies("zmieniona frekwencja"),
+    );
+  }
+});
+
+/** The pupil's entries of a day, in the order of its lessons. */
+const entriesOn = (lessonDay: string) =>
+  school.store.records
+    .list(demoSchoolId, "attendance", studentId)
+    .filter(({ data }) => data.day === lessonDay)
+    .reverse();
+
+const withdraw = (entry?: StoredRecord) =>
+  as("teacher").send("DELETE", `/records/attendance/${entry?.id}`, {
+    version: entry?.version,
+    reason: "Pomyłka",
+  });
+
+it.each([
+  [1, "Obecny", ["Wycofany wpis frekwencji"]],
+  [2, "Usprawiedliwiony", ["Wycofany wpis frekwencji"]],
+  [3, "Spóźniony", ["Wycofany wpis frekwencji"]],
+  [4, "Nieobecny", ["Nieobecność na lekcji", "Wycofany wpis frekwencji"]],
+])(
+  "notifies about a withdrawn absence (%i: the next lesson has “%s”)",
+  async (days, next, expected) => {
+    const lessonDay = addDays(day, days);
+    const save = await twoLessons(lessonDay);
+    await save("first", "Nieobecny");
+    await save("second", next);
+    await newNotifications();
+    await withdraw(entriesOn(lessonDay)[0]);
+    expect((await newNotifications()).student).toEqual(expected);
+  },
+);
+
+it("notifies about a withdrawn absence only if it no longer applies, and again if it is entered once more", async () => {
+  const lessonDay = addDays(day, 5);
+  const save = await twoLessons(lessonDay);
+  await save("first", "Nieobecny");
+  await save("second", "Nieobecny");
+  await newNotifications();
+
+  const second = entriesOn(lessonDay)[1] as StoredRecord;
+  // Earlier versions allowed two entries for one lesson.
+  const copy = { ...second, id: crypto.randomUUID() };
+  school.store.records.save(copy, "Test", "");
+  await withdraw(copy);
+  expect(await newNotifications()).toEqual({});
+  await withdraw(second);
+  expect((await newNotifications()).student).toEqual(["Wycofany wpis frekwencji"]);
+  await save("second", "Nieobecny");
+  expect((await newNotifications()).student).toEqual(["Nieobecność na lekcji"]);
 });
 
 it("tells the family that a corrected absence is excused if an accepted request covers it", async () => {

@@ -10,6 +10,7 @@ import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfNewTrip } from "../../trips/tripNotices";
+import { adjacentAttendance } from "./adjacentAttendance";
 import { lessonText, linkAndCategory, type NoticeTable } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
@@ -161,21 +162,17 @@ function isAnotherUnreviewed(
   return [...newestSubmissions(earlier).values()].some(({ status }) => status === "ACTIVE");
 }
 
-/** Whether the pupil also missed the day's previous lesson, so that the family already knows. */
-function isStillAbsent(
-  store: Store,
-  { id, schoolId, studentId, data }: StoredRecord<"attendance">,
-): boolean {
-  const startOf = (lessonId: string) => {
-    const lesson = store.records.find(schoolId, lessonId);
-    return lesson && isKind(lesson, "lessons") ? lesson.data.start : "";
-  };
-  const start = startOf(data.lessonId);
-  const [previous] = store.records
-    .list(schoolId, "attendance", studentId)
-    .filter((entry) => entry.id !== id && entry.data.day === data.day)
-    .map((entry) => ({ start: startOf(entry.data.lessonId), status: entry.data.status }))
-    .filter((entry) => entry.start < start)
-    .sort((a, b) => b.start.localeCompare(a.start));
-  return previous?.status === "Nieobecny" || previous?.status === "Usprawiedliwiony";
+/**
+ * Whether the pupil also missed the day's previous lesson, so that the family already knows. They
+ * don't if they have read that an earlier entry for this lesson was withdrawn.
+ */
+function isStillAbsent(store: Store, entry: StoredRecord<"attendance">): boolean {
+  const status = adjacentAttendance(store, entry).previous?.data.status;
+  if (status !== "Nieobecny" && status !== "Usprawiedliwiony") return false;
+  return !store.records
+    .listArchived(entry.schoolId, "attendance")
+    .some(
+      ({ studentId, data }) =>
+        studentId === entry.studentId && data.lessonId === entry.data.lessonId,
+    );
 }
