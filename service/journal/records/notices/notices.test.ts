@@ -156,18 +156,20 @@ it("translates notifications into the reader's language", async () => {
   await newNotifications();
 });
 
-/** Adds two lessons on one day, and returns a function that takes their attendance. */
-async function twoLessons(lessonDay: string) {
+const lessonStarts = { first: "10:00", second: "11:00", third: "12:00" };
+
+/** Adds three lessons on one day, and returns a function that takes their attendance. */
+async function addLessons(lessonDay: string) {
   const teacher = as("teacher");
-  const ids: string[] = [];
-  for (const start of ["10:00", "11:00"]) {
+  const ids = new Map<string, string>();
+  for (const [which, start] of Object.entries(lessonStarts)) {
     const data = { ...lesson, day: lessonDay, start, end: start.replace("00", "45") };
-    ids.push((await teacher.post("/records/lessons", { classId, data })).body.id);
+    ids.set(which, (await teacher.post("/records/lessons", { classId, data })).body.id);
   }
   await newNotifications();
-  return (which: "first" | "second", status: string, version: number | null = null) =>
+  return (which: keyof typeof lessonStarts, status: string, version: number | null = null) =>
     teacher.post("/attendance/bulk", {
-      lessonId: ids[which === "first" ? 0 : 1],
+      lessonId: ids.get(which),
       items: [studentId, classmateId].map((id) => ({ studentId: id, status, minutes: 5, version })),
       reason: "Obecność",
     });
@@ -179,7 +181,7 @@ const toFamilies = (...texts: string[]) => ({
 });
 
 it("notifies once about an absence that lasts several lessons, and again when it is corrected", async () => {
-  const save = await twoLessons(day);
+  const save = await addLessons(day);
   await save("first", "Nieobecny");
   expect(await newNotifications()).toEqual({
     student: ["Nieobecność na lekcji"],
@@ -222,7 +224,7 @@ it.each([
   "notifies about a withdrawn absence (%i: the next lesson has “%s”)",
   async (days, next, expected) => {
     const lessonDay = addDays(day, days);
-    const save = await twoLessons(lessonDay);
+    const save = await addLessons(lessonDay);
     await save("first", "Nieobecny");
     await save("second", next);
     await newNotifications();
@@ -233,7 +235,7 @@ it.each([
 
 it("notifies about a withdrawn absence only if it no longer applies, and again if it is entered once more", async () => {
   const lessonDay = addDays(day, 5);
-  const save = await twoLessons(lessonDay);
+  const save = await addLessons(lessonDay);
   await save("first", "Nieobecny");
   await save("second", "Nieobecny");
   await newNotifications();
@@ -244,8 +246,12 @@ it("notifies about a withdrawn absence only if it no longer applies, and again i
   school.store.records.save(copy, "Test", "");
   await withdraw(copy);
   expect(await newNotifications()).toEqual({});
+  await save("third", "Nieobecny");
   await withdraw(second);
-  expect((await newNotifications()).student).toEqual(["Wycofany wpis frekwencji"]);
+  expect((await newNotifications()).student, "absent, present, absent again").toEqual([
+    "Nieobecność na lekcji",
+    "Wycofany wpis frekwencji",
+  ]);
   await save("second", "Nieobecny");
   expect((await newNotifications()).student).toEqual(["Nieobecność na lekcji"]);
 });

@@ -164,15 +164,13 @@ function isAnotherUnreviewed(
 
 /**
  * Whether the pupil also missed the day's previous lesson, so that the family already knows. They
- * don't if they have read that an earlier entry for this lesson was withdrawn.
+ * don't if they have read that another absence of that day was withdrawn.
  */
 function isStillAbsent(store: Store, entry: StoredRecord<"attendance">): boolean {
+  const { schoolId, studentId } = entry;
   const status = adjacentAttendance(store, entry).previous?.data.status;
   if (status !== "Nieobecny" && status !== "Usprawiedliwiony") return false;
   return !store.records
-    .listArchived(entry.schoolId, "attendance")
-    .some(
-      ({ studentId, data }) =>
-        studentId === entry.studentId && data.lessonId === entry.data.lessonId,
-    );
+    .listArchived(schoolId, "attendance")
+    .some((other) => other.studentId === studentId && other.data.day === entry.data.day);
 }
