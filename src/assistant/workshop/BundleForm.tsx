@@ -37,7 +37,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   );
   const [restarts, setRestarts] = useState(0);
   useEffect(() => {
-    restartForm = () => setRestarts((count) => count + 1);
+    restartForm = () => setRestarts((before) => before + 1);
     return () => {
       restartForm = undefined;
       queue.pause();
