@@ -238,6 +238,7 @@ it("notifies about a withdrawn absence only if it no longer applies, and again i
   const save = await addLessons(lessonDay);
   await save("first", "Nieobecny");
   await save("second", "Nieobecny");
+  await save("third", "Nieobecny");
   await newNotifications();
 
   const second = entriesOn(lessonDay)[1] as StoredRecord;
@@ -246,7 +247,6 @@ it("notifies about a withdrawn absence only if it no longer applies, and again i
   school.store.records.save(copy, "Test", "");
   await withdraw(copy);
   expect(await newNotifications()).toEqual({});
-  await save("third", "Nieobecny");
   await withdraw(second);
   expect((await newNotifications()).student, "absent, present, absent again").toEqual([
     "Nieobecność na lekcji",
