@@ -439,3 +439,35 @@ test("a bundle ends when a material is refused or the teacher signs out", async 
   await expect(page.getByRole("table").first()).toBeVisible();
   expect(sent).toEqual(["Scenariusz", "Karta pracy", "Karta pracy"]);
 });
+
+test("a material that is refused after signing out doesn't change the next form", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/ai");
+  const topic = page.getByLabel("Temat lub rozdział");
+  let refuse = () => {};
+  const refusal = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  await page.route("**/ai/generate", async (route) => {
+    if (route.request().postDataJSON().type !== "Karta pracy") return route.continue();
+    await refusal;
+    return route.fulfill({ status: 422, body: "{}" });
+  });
+  await press(page, "Warsztat premium");
+  await topic.fill("Ułamki zwykłe");
+  await press(page, "Przygotuj wybrany pakiet");
+  await expect(page.getByRole("link", { name: "Otwórz do przeglądu" })).toHaveCount(1);
+  await press(page, "Wyloguj");
+  await press(page, "Odrzuć zmiany");
+
+  await signInWithPassword(page, "teacher");
+  await page.getByRole("link", { name: "Velta AI" }).click();
+  await press(page, "Warsztat premium");
+  await topic.fill("Kąty w trójkącie");
+  const response = page.waitForResponse(/ai.generate$/);
+  refuse();
+  await response;
+  await page.getByLabel("Quiz").check();
+  await expect(topic).toHaveValue("Kąty w trójkącie");
+});

@@ -45,6 +45,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   }, []);
 
   async function make(form: FormReader) {
+    const ownQueue = queue;
     let rest: readonly AiGenerationRequest[] = [];
     setStopped(false);
     onStart();
@@ -57,6 +58,8 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
           rest = requests.slice(requests.indexOf(request) + 1);
         }),
     );
+    // The user has signed out meanwhile, so the open form belongs to another session.
+    if (queue !== ownQueue) return;
     if (done) {
       toast(SAVED_FOR_REVIEW);
       // Closing the form has cancelled the rest.
