@@ -53,6 +53,22 @@ test("Back restores the filters of each list, also after a reload", async ({ ope
   await expect(view, "a new visit starts without filters").toHaveValue("all");
 });
 
+test("a double-click beside a dialog only closes it", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  const link = await menu(page).getByRole("link", { name: "Dyżury" }).boundingBox();
+  if (!link) throw new Error("The menu is not visible.");
+  await press(page, "Dodaj zgłoszenie");
+  const dialog = page.getByRole("dialog");
+  // A dialog that has just opened ignores clicks, and this waits until it doesn't.
+  await dialog.getByLabel("Temat").click();
+  await page.mouse.click(link.x + 20, link.y + 20);
+  await expect(dialog).toHaveCount(0);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await press(page, "Dodaj zgłoszenie");
+  await expect(page).toHaveURL(/tickets/);
+});
+
 test("an unknown address shows a message", async ({ openAs }) => {
   const page = await openAs("parent", "/app/nie-ma");
   await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();

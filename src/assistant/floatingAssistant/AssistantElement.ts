@@ -1,3 +1,4 @@
+import { isSamePlace } from "../../core/kit/isSamePlace";
 import { isWriting } from "../../core/kit/isWriting";
 import { type AssistantClient, createAssistantClient } from "../protocol/assistantClient";
 import { AssistantConversation } from "./AssistantConversation";
@@ -210,8 +211,11 @@ export class AssistantElement extends ElementBase {
     root.append(createElement("style", {}, style), panel.panel, announcement, fab);
 
     // The second click of a double click would undo the first one.
+    let lastClick: MouseEvent | undefined;
     const ignoreSecond = (event: Event) => {
-      const isSecond = event instanceof MouseEvent && event.detail > 1;
+      if (!(event instanceof MouseEvent)) return;
+      const isSecond = event.detail > 1 && lastClick && isSamePlace(event, lastClick);
+      lastClick = event;
       if (!isSecond || !(event.target instanceof Element && event.target.closest("button"))) return;
       event.preventDefault();
       event.stopPropagation();

@@ -3,7 +3,6 @@ import { confirmLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
 import { initialFocusOf } from "./initialFocusOf";
-import { isWithin } from "./isWithin";
 import { lastControl, returnFocusTo } from "./lastControl";
 import { dialogClosed, dialogOpened } from "./openDialogs";
 import { placeOf } from "./placeOf";
@@ -101,6 +100,13 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
 }
 
 /** Whether the click was on the backdrop, not on an empty part of the dialog itself. */
-const isOnBackdrop = (event: MouseEvent<HTMLElement>): boolean =>
-  event.target === event.currentTarget &&
-  !isWithin(event, event.currentTarget.getBoundingClientRect());
+function isOnBackdrop({
+  target,
+  currentTarget,
+  clientX,
+  clientY,
+}: MouseEvent<HTMLElement>): boolean {
+  const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
+  const isWithin = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
+  return target === currentTarget && !isWithin;
+}

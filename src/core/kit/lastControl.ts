@@ -1,8 +1,8 @@
-import { isWithin } from "./isWithin";
+import { isSamePlace } from "./isSamePlace";
 
 let pressed: HTMLElement | null = null;
-/** Where the pressed control was before its action changed the page. */
-let pressedArea: DOMRect | undefined;
+/** The last click, unless it was ignored. */
+let lastClick: MouseEvent | undefined;
 
 if (typeof document !== "undefined") {
   document.addEventListener(
@@ -11,16 +11,16 @@ if (typeof document !== "undefined") {
       const { target, detail } = event;
       const control = target instanceof Element ? target.closest<HTMLElement>("button, a") : null;
       // After the first half of a double-click, another button can be under the pointer, such as the
-      // same one of the next entry. The user hasn't meant to press it. Two things look similar but are
-      // meant: Android also counts quick taps on two neighbouring buttons as a double-tap, and users
-      // who clear a list by clicking quickly go on to a third click.
-      const isSecondHalf = detail === 2 && pressedArea && isWithin(event, pressedArea);
+      // same one of the next entry. The user hasn't meant to press it.
+      const isSecondHalf = detail > 1 && lastClick !== undefined && isSamePlace(event, lastClick);
       if (isSecondHalf && control && control !== pressed) {
         event.preventDefault();
         event.stopPropagation();
+        // A third click is meant: the user clears a list by clicking quickly.
+        lastClick = undefined;
       } else {
         pressed = control;
-        pressedArea = control?.getBoundingClientRect();
+        lastClick = event;
       }
     },
     true,
