@@ -229,6 +229,14 @@ test("after a lost response, the predicted grade that the teacher chooses is the
   await dialog.getByLabel("Przedmiot").selectOption("Technika");
   await value.selectOption("5");
   await loseResponse("Przekaż rodzicom");
+  await dialog.getByLabel("Przedmiot").selectOption("Plastyka");
+  await value.selectOption("5");
+  await press(page, "Przekaż rodzicom");
+  await expect(dialog.getByRole("alert"), "the wrong subject has the grade").toContainText(
+    "już zapisana z inną treścią",
+  );
+  await dialog.getByLabel("Przedmiot").selectOption("Technika");
+  await value.selectOption("5");
   const mine = find();
   if (!mine) throw new Error("The first request has not arrived.");
   stored.update(schoolId, mine, { ...mine.data, value: "3" });

@@ -35,6 +35,8 @@ interface PredictedGradeDialogProps {
   onSaved: () => void;
 }
 
+/** There is only one predicted grade for each combination of these. */
+const identity = ["studentId", "period", "subject"];
 const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
 export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
@@ -44,7 +46,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   // What the teacher has seen before typing. Unsent input may be older than the list.
   const [seenGrades] = useState(() => (hasKeptInput(user.id, draftKey) ? [] : grades));
   /** What this dialog sent last. The server may have it, although the response was lost. */
-  const lastSent = useRef<object>(undefined);
+  const lastSent = useRef<{ requestId: string }>(undefined);
   // A new grade becomes a change if a colleague enters one for the same pupil and subject first.
   const [toChange, setToChange] = useState(props.grade);
   const listed = grades?.find(({ id }) => id === toChange?.id);
@@ -73,8 +75,11 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       }),
       async (body) => {
         if (!(await hasArrived(body))) {
-          lastSent.current = body;
-          await apiSend("/proposed-grades", body);
+          if (!lastSent.current || hasSameValues(body, lastSent.current, identity))
+            lastSent.current = body;
+          // For another pupil, keep the earlier ID: if that request has arrived, the server refuses
+          // this one, and the teacher learns that the wrong pupil has the grade.
+          await apiSend("/proposed-grades", { ...body, requestId: lastSent.current.requestId });
         }
         // If the user changes the grade again at once, this change must not look like a colleague's.
         await reload();
@@ -91,9 +96,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   async function hasArrived(sent: { classId: string; requestId: string }): Promise<boolean> {
     const path = apiPath`/proposed-grades?classId=${sent.classId}`;
     const { items } = await apiJson<{ items: PredictedGrade[] }>(path);
-    const newest = items.find((one) =>
-      hasSameValues(one, sent, ["studentId", "period", "subject"]),
-    );
+    const newest = items.find((one) => hasSameValues(one, sent, identity));
     if (newest && lastSent.current && isSentPredictedGrade(lastSent.current, newest))
       return isSentPredictedGrade(sent, newest);
     const shown = grade ?? seenGrades?.find(({ id }) => id === newest?.id) ?? {};
