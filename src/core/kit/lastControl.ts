@@ -15,12 +15,13 @@ if (typeof document !== "undefined") {
       const isSecondHalf = detail > 1 && lastClick !== undefined && isSamePlace(event, lastClick);
       if (isSecondHalf && control && control !== pressed) {
         event.preventDefault();
-        event.stopPropagation();
+        event.stopImmediatePropagation();
         // A third click is meant: the user clears a list by clicking quickly.
         lastClick = undefined;
       } else {
         pressed = control;
-        lastClick = event;
+        // Clicks by script have no place, such as those that fill in the form of a dialog.
+        if (detail > 0) lastClick = event;
       }
     },
     true,
