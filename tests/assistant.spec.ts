@@ -407,67 +407,72 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   });
 });
 
-test("a bundle ends when a material is refused or the teacher signs out", async ({ openAs }) => {
-  const page = await openAs("teacher", "/app/ai");
-  const createdLinks = page.getByRole("link", { name: "Otwórz do przeglądu" });
-  const sent: string[] = [];
-  page.on("request", (request) => {
-    if (request.url().endsWith("/ai/generate")) sent.push(request.postDataJSON().type);
-  });
-  await page.route("**/ai/generate", (route) =>
-    route.request().postDataJSON().type === "Karta pracy"
-      ? route.fulfill({ status: 422, body: "{}" })
-      : route.continue(),
-  );
-  await press(page, "Warsztat premium");
-  await page.getByLabel("Temat lub rozdział").fill("Kąty w trójkącie");
-  await press(page, "Przygotuj wybrany pakiet");
-  await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
-  await expect(createdLinks).toHaveCount(1);
-  await expect(page.getByLabel("Scenariusz"), "it has been created").not.toBeChecked();
-  await expect(page.getByLabel("Temat lub rozdział")).toHaveValue("Kąty w trójkącie");
+test.describe(() => {
+  // The new materials would appear on the start screen, which another test checks.
+  test.use({ ownSchool: true });
 
-  await page.unroute("**/ai/generate");
-  const releaseResponse = await disruptRequests(page, "/ai/generate", "delayed response");
-  await press(page, "Przygotuj wybrany pakiet");
-  await press(page, "Wyloguj");
-  await press(page, "Odrzuć zmiany");
-  await signInWithPassword(page, "director");
-  await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
-  await releaseResponse();
-  await page.getByRole("link", { name: "Oceny", exact: true }).click();
-  await expect(page.getByRole("table").first()).toBeVisible();
-  expect(sent).toEqual(["Scenariusz", "Karta pracy", "Karta pracy"]);
-});
+  test("a bundle ends when a material is refused or the teacher signs out", async ({ openAs }) => {
+    const page = await openAs("teacher", "/app/ai");
+    const createdLinks = page.getByRole("link", { name: "Otwórz do przeglądu" });
+    const sent: string[] = [];
+    page.on("request", (request) => {
+      if (request.url().endsWith("/ai/generate")) sent.push(request.postDataJSON().type);
+    });
+    await page.route("**/ai/generate", (route) =>
+      route.request().postDataJSON().type === "Karta pracy"
+        ? route.fulfill({ status: 422, body: "{}" })
+        : route.continue(),
+    );
+    await press(page, "Warsztat premium");
+    await page.getByLabel("Temat lub rozdział").fill("Kąty w trójkącie");
+    await press(page, "Przygotuj wybrany pakiet");
+    await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
+    await expect(createdLinks).toHaveCount(1);
+    await expect(page.getByLabel("Scenariusz"), "it has been created").not.toBeChecked();
+    await expect(page.getByLabel("Temat lub rozdział")).toHaveValue("Kąty w trójkącie");
 
-test("a material that is refused after signing out doesn't change the next form", async ({
-  openAs,
-}) => {
-  const page = await openAs("teacher", "/app/ai");
-  const topic = page.getByLabel("Temat lub rozdział");
-  let refuse = () => {};
-  const refusal = new Promise<void>((resolve) => {
-    refuse = resolve;
+    await page.unroute("**/ai/generate");
+    const releaseResponse = await disruptRequests(page, "/ai/generate", "delayed response");
+    await press(page, "Przygotuj wybrany pakiet");
+    await press(page, "Wyloguj");
+    await press(page, "Odrzuć zmiany");
+    await signInWithPassword(page, "director");
+    await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
+    await releaseResponse();
+    await page.getByRole("link", { name: "Oceny", exact: true }).click();
+    await expect(page.getByRole("table").first()).toBeVisible();
+    expect(sent).toEqual(["Scenariusz", "Karta pracy", "Karta pracy"]);
   });
-  await page.route("**/ai/generate", async (route) => {
-    if (route.request().postDataJSON().type !== "Karta pracy") return route.continue();
-    await refusal;
-    return route.fulfill({ status: 422, body: "{}" });
-  });
-  await press(page, "Warsztat premium");
-  await topic.fill("Ułamki zwykłe");
-  await press(page, "Przygotuj wybrany pakiet");
-  await expect(page.getByRole("link", { name: "Otwórz do przeglądu" })).toHaveCount(1);
-  await press(page, "Wyloguj");
-  await press(page, "Odrzuć zmiany");
 
-  await signInWithPassword(page, "teacher");
-  await page.getByRole("link", { name: "Velta AI" }).click();
-  await press(page, "Warsztat premium");
-  await topic.fill("Kąty w trójkącie");
-  const response = page.waitForResponse(/ai.generate$/);
-  refuse();
-  await response;
-  await page.getByLabel("Quiz").check();
-  await expect(topic).toHaveValue("Kąty w trójkącie");
+  test("a material that is refused after signing out doesn't change the next form", async ({
+    openAs,
+  }) => {
+    const page = await openAs("teacher", "/app/ai");
+    const topic = page.getByLabel("Temat lub rozdział");
+    let refuse = () => {};
+    const refusal = new Promise<void>((resolve) => {
+      refuse = resolve;
+    });
+    await page.route("**/ai/generate", async (route) => {
+      if (route.request().postDataJSON().type !== "Karta pracy") return route.continue();
+      await refusal;
+      return route.fulfill({ status: 422, body: "{}" });
+    });
+    await press(page, "Warsztat premium");
+    await topic.fill("Ułamki zwykłe");
+    await press(page, "Przygotuj wybrany pakiet");
+    await expect(page.getByRole("link", { name: "Otwórz do przeglądu" })).toHaveCount(1);
+    await press(page, "Wyloguj");
+    await press(page, "Odrzuć zmiany");
+
+    await signInWithPassword(page, "teacher");
+    await page.getByRole("link", { name: "Velta AI" }).click();
+    await press(page, "Warsztat premium");
+    await topic.fill("Kąty w trójkącie");
+    const response = page.waitForResponse(/ai.generate$/);
+    refuse();
+    await response;
+    await page.getByLabel("Quiz").check();
+    await expect(topic).toHaveValue("Kąty w trójkącie");
+  });
 });
