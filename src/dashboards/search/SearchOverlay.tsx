@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 import { useLocation } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
@@ -10,7 +10,8 @@ import "./SearchOverlay.css";
 export function SearchOverlay() {
   const [isOpen, setOpen] = useOpenAt(useLocation().pathname);
 
-  useEffect(() => {
+  // The shortcut works as soon as the button that shows it is visible.
+  useLayoutEffect(() => {
     const toggle = (event: KeyboardEvent) => {
       const hasShortcutKeys = (event.ctrlKey || event.metaKey) && !event.altKey && !event.shiftKey;
       // With Caps Lock the key is "K".
