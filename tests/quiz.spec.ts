@@ -8,7 +8,8 @@ test("a pupil loses the connection on a phone and submits the quiz once", async 
   const page = await openAs("student", `/app${address}`);
   await page.setViewportSize(phoneSize);
   const handIn = page.getByRole("button", { name: "Oddaj quiz" });
-  const choose = (option: string) => page.getByText(option, { exact: true }).click();
+  const choose = (option: string) =>
+    page.getByRole("main").getByText(option, { exact: true }).click();
   for (const option of ["5/6", "1 1/4", "12", "2/3 litra"]) await choose(option);
 
   await handIn.click();
@@ -42,7 +43,7 @@ test("a pupil who leaves while the quiz is being submitted sees the result on re
   const address = quizPath("Części zdania: fiszki do powtórki");
   const page = await openAs("student", `/app${address}`);
   for (const option of ["kot", "przydawką", "gdzie?"]) {
-    await page.getByText(option, { exact: true }).click();
+    await page.getByRole("main").getByText(option, { exact: true }).click();
   }
   let release = () => {};
   const released = new Promise<void>((resolve) => {
