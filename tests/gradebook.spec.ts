@@ -21,6 +21,15 @@ function setPolicy({ store }: LocalSchool, gradeCorrection: GradeCorrectionPolic
 const rowOf = (page: Page, name: string) =>
   page.getByRole("table").first().getByRole("row", { name });
 
+/** Fills in the form for a new predicted grade, a 5, but doesn't send it. */
+async function enterPredictedGrade(page: Page, pupil: string, subject: string) {
+  await press(page, "Dodaj ocenę przewidywaną");
+  const dialog = page.getByRole("dialog");
+  await dialog.getByLabel("Uczeń").selectOption({ label: pupil });
+  await dialog.getByLabel("Przedmiot").selectOption(subject);
+  await dialog.getByLabel("Ocena przewidywana").selectOption("5");
+}
+
 /** By how many pixels a button exceeds the right edge of its card. */
 const beyondCard = (button: Locator) =>
   button.evaluate((button) => {
@@ -165,10 +174,7 @@ test("a teacher sees a colleague's predicted grade before replacing it", async (
   const dialog = page.getByRole("dialog");
   const value = dialog.getByLabel("Ocena przewidywana");
   await page.getByLabel("Klasa").selectOption(classId);
-  await press(page, "Dodaj ocenę przewidywaną");
-  await dialog.getByLabel("Uczeń").selectOption({ label: name });
-  await dialog.getByLabel("Przedmiot").selectOption("Etyka");
-  await value.selectOption("5");
+  await enterPredictedGrade(page, name, "Etyka");
   const theirs = stored.add(schoolId, school.userOf("director").id, {
     ...{ classId, studentId: demoSignIn.studentId, period: "MIDYEAR", subject: "Etyka" },
     ...{ value: "3", comment: "Brak pracy.", deadline: "", status: "PUBLISHED" },
@@ -191,10 +197,7 @@ test("a teacher sees a colleague's predicted grade before replacing it", async (
   await expect(row).toContainText("4");
   await expect(row).toContainText("Oczekuje");
 
-  await press(page, "Dodaj ocenę przewidywaną");
-  await dialog.getByLabel("Uczeń").selectOption({ label: name });
-  await dialog.getByLabel("Przedmiot").selectOption("Filozofia");
-  await value.selectOption("5");
+  await enterPredictedGrade(page, name, "Filozofia");
   await page.route("**/api/v1/proposed-grades", async (route) => {
     await route.fetch();
     return route.abort();
@@ -224,10 +227,7 @@ test("after a lost response, the predicted grade that the teacher chooses is the
     await reconnect();
   };
   await page.getByLabel("Klasa").selectOption(classId);
-  await press(page, "Dodaj ocenę przewidywaną");
-  await dialog.getByLabel("Uczeń").selectOption({ label: name });
-  await dialog.getByLabel("Przedmiot").selectOption("Technika");
-  await value.selectOption("5");
+  await enterPredictedGrade(page, name, "Technika");
   await loseResponse("Przekaż rodzicom");
   await dialog.getByLabel("Przedmiot").selectOption("Plastyka");
   await value.selectOption("5");
