@@ -41,7 +41,7 @@ export const avatar: ApiModule = (api) => {
     const conflict = new Refusal(
       409,
       "Masz już nowszego avatara, na przykład z telefonu. Zajrzyj na inny ekran i wróć tutaj: wtedy zapiszesz swoje zmiany.",
-      "VERSION_CONFLICT",
+      "CONFLICT",
     );
     return {
       revision: avatarsIn(store).saveOwn(school.id, user.id, config, revision, conflict).version,

@@ -97,7 +97,7 @@ it("saves each version once, and rejects a change to an outdated one", async () 
   const first = await head.send("PUT", "/ai/age-policy", request);
   expect((await head.send("PUT", "/ai/age-policy", request)).body).toEqual(first.body);
   const late = await deputy.send("PUT", "/ai/age-policy", without("vision", "6to9")(policy));
-  expect(late).toMatchObject({ status: 409, body: { code: "VERSION_CONFLICT" } });
+  expect(late).toMatchObject({ status: 409, body: { code: "CONFLICT" } });
   const broken = await save(head, ({ version, rules }) => ({ version, rules: rules.slice(1) }));
   expect(broken.status).toBe(400);
 

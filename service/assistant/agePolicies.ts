@@ -53,7 +53,7 @@ export const agePolicies: ApiModule = (api) => {
         throw new Refusal(
           409,
           "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.",
-          "VERSION_CONFLICT",
+          "CONFLICT",
         );
       }
       const policy = { version: version + 1, rules };

@@ -108,7 +108,7 @@ export const notifications: ApiModule = (api) => {
       const conflict = new Refusal(
         409,
         "Te ustawienia zmieniono w międzyczasie, na przykład na innym urządzeniu.",
-        "VERSION_CONFLICT",
+        "CONFLICT",
       );
       preferencesIn(store).saveOwn(school.id, user.id, wanted, revision, conflict);
       return { preferences: readPreferences(call) };

@@ -29,6 +29,6 @@ export class Refusal extends Error {
     new Refusal(
       409,
       "Ktoś zmienił ten wpis w międzyczasie. Odśwież go i spróbuj ponownie.",
-      "VERSION_CONFLICT",
+      "CONFLICT",
     );
 }

@@ -79,12 +79,12 @@ it("accepts the same texts again, and rejects other texts with an old version", 
   const put = (version: number, change = {}) =>
     owner.send("PUT", address, { version, ...texts, ...change });
   expect((await put(0)).body).toEqual({ version: 1 });
-  expect((await put(0, { title: "Inny tytuł" })).body.code).toBe("VERSION_CONFLICT");
+  expect((await put(0, { title: "Inny tytuł" })).body.code).toBe("CONFLICT");
   const upload = () => owner.send("PUT", `${address}/image?version=1`, form("image", picture));
   expect((await upload()).body).toEqual({ version: 2 });
   // If the response was lost, repeating the upload fails. The client therefore sends the texts
   // again first, and the response has the current version.
-  expect((await upload()).body.code).toBe("VERSION_CONFLICT");
+  expect((await upload()).body.code).toBe("CONFLICT");
   expect((await put(1)).body).toEqual({ version: 2 });
 });
 

@@ -49,9 +49,7 @@ it("encrypts secrets, and returns only whether they exist", async () => {
   expect(now.providers[2]?.hasSecret).toBe(true);
   const removal = changeOf(now, { provider: "fakturownia", removeSecret: true });
   expect((await save(owner, now, removal)).body.code).toBe("NOT_CONFIGURED");
-  expect((await save(owner, before, { company: before.company })).body.code).toBe(
-    "VERSION_CONFLICT",
-  );
+  expect((await save(owner, before, { company: before.company })).body.code).toBe("CONFLICT");
 });
 
 it.each([

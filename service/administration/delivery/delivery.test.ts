@@ -85,7 +85,7 @@ it("encrypts the password and key, and keeps them until they are removed", async
     push: { hasKey: false, android: null, projectId: "", clientEmail: "" },
   });
   expect((await save(owner, before, { smtp: { host: "inna.example" } })).body.code).toBe(
-    "VERSION_CONFLICT",
+    "CONFLICT",
   );
 });
 

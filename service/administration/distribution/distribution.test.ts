@@ -63,5 +63,5 @@ it("offers the public only existing files, and no addresses from the test settin
   expect((await owner.send("PUT", "/distribution", change)).status).toBe(200);
   expect(await downloads()).toMatchObject({ iosAvailable: true, iosUrl: appStoreUrl });
   const old = await owner.send("PUT", "/distribution", settings);
-  expect(old.body.code).toBe("VERSION_CONFLICT");
+  expect(old.body.code).toBe("CONFLICT");
 });

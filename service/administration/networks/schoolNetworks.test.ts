@@ -49,7 +49,7 @@ it("lets only the school's own leaders decide about sharing", async () => {
   expect((await decide({ ...revoke, acknowledge: false })).status).toBe(400);
   expect((await decide({ ...revoke, reason: "          " })).status).toBe(400);
   expect((await decide(revoke)).status).toBe(200);
-  expect((await decide({ status: "ACTIVE", version: 1 })).body.code).toBe("VERSION_CONFLICT");
+  expect((await decide({ status: "ACTIVE", version: 1 })).body.code).toBe("CONFLICT");
   const authority = await school.as("district_admin");
   expect(find(await detail(authority), "DEMO")).not.toHaveProperty("students");
   expect((await decide({ status: "ACTIVE", version: 2 })).status).toBe(200);
@@ -75,7 +75,7 @@ it("lets platform operators invite schools, and give and remove a user's access"
   expect((await authority.get(path)).status).toBe(404);
   expect((await setAccess(true, 0)).status).toBe(200);
   expect(await detail(authority, path)).toMatchObject({ schools: [{ status: "PENDING" }] });
-  expect((await setAccess(false, 0)).body.code).toBe("VERSION_CONFLICT");
+  expect((await setAccess(false, 0)).body.code).toBe("CONFLICT");
   expect((await setAccess(false, 1)).status).toBe(200);
   expect((await authority.get(path)).status).toBe(404);
 

@@ -147,7 +147,7 @@ it("rejects replies to a closed lead, and an outdated status change", async () =
   expect((await owner.send("PATCH", `/platform/leads/${lead}`, { status: "PILOT" })).status).toBe(
     200,
   );
-  expect((await setStatus(version, "CLOSED")).body.code).toBe("VERSION_CONFLICT");
+  expect((await setStatus(version, "CLOSED")).body.code).toBe("CONFLICT");
   expect((await setStatus(version + 1, "CLOSED")).status).toBe(200);
   expect((await setStatus(version + 1, "CLOSED")).status, "the first response was lost").toBe(200);
   const reply = { requestId: crypto.randomUUID(), message: "Jeszcze jedno" };

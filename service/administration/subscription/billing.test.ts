@@ -176,6 +176,6 @@ it("shows buyers only their own orders, receipts and invoice data", async () => 
   expect((await save({})).status).toBe(200);
   expect((await teacher.get("/billing/profile")).body).toEqual({ version: 2, buyer });
   expect((await head.get("/billing/profile")).body.buyer.name).not.toBe(buyer.name);
-  expect((await save({ name: "Inna" })).body.code).toBe("VERSION_CONFLICT");
+  expect((await save({ name: "Inna" })).body.code).toBe("CONFLICT");
   expect((await teacher.post("/billing/portal")).body.code).toBe("NO_SUBSCRIPTION");
 });

@@ -196,7 +196,7 @@ describe("a classification statement", () => {
     expect(smaller.missing).toBe(roster.length - 1);
     expect(smaller.entries).toHaveLength(roster.length - 1);
     expect((await titles(teacher))[0]).toBe("Potwierdź oceny ponownie");
-    expect((await configure({})).body.code).toBe("VERSION_CONFLICT");
+    expect((await configure({})).body.code).toBe("CONFLICT");
     people.joinClass(classId, child.id);
   });
 
@@ -244,7 +244,7 @@ describe("a classification statement", () => {
       );
     }
     expect(await read(teacher, id)).toMatchObject({ canManage: false });
-    expect((await decide(id, "REVIEW", { version: 9 })).body.code).toBe("VERSION_CONFLICT");
+    expect((await decide(id, "REVIEW", { version: 9 })).body.code).toBe("CONFLICT");
   });
 });
 
@@ -277,8 +277,8 @@ describe("an entry", () => {
     const id = await create();
     expect((await write(id, {}, head)).status, "not even by the head").toBe(403);
     expect((await write(id)).status).toBe(200);
-    expect((await write(id)).body.code).toBe("VERSION_CONFLICT");
-    expect((await write(id, { version: 1, periodVersion: 2 })).body.code).toBe("VERSION_CONFLICT");
+    expect((await write(id)).body.code).toBe("CONFLICT");
+    expect((await write(id, { version: 1, periodVersion: 2 })).body.code).toBe("CONFLICT");
     expect((await write(id, { studentId: randomUUID() })).status).toBe(404);
   });
 });

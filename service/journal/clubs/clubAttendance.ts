@@ -113,7 +113,7 @@ const changedMeanwhile = () =>
   new Refusal(
     409,
     "Ktoś zapisał w tym czasie inną obecność. Sprawdź listę i zapisz ją ponownie.",
-    "VERSION_CONFLICT",
+    "CONFLICT",
   );
 
 const meetingInput = z

@@ -114,7 +114,7 @@ it("fills new places from the waiting list in its order", async () => {
   // Repeating the same change isn't a conflict, but a different one is.
   expect((await as("director").send("PATCH", `/clubs/${id}`, sent)).status).toBe(200);
   const late = await as("director").send("PATCH", `/clubs/${id}`, { ...sent, capacity: 4 });
-  expect(late.body.code).toBe("VERSION_CONFLICT");
+  expect(late.body.code).toBe("CONFLICT");
 });
 
 it("creates a club and enrols a pupil only once if the request is repeated", async () => {

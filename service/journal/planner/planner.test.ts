@@ -141,7 +141,7 @@ it("shows lessons with their substitutions, and rejects a second substitution fo
   const corrected = { version: 1, reason: "Poprawka", data: { ...change, reason: "Zawody" } };
   const saved = await leader.send("PATCH", `/records/substitutions/${id}`, corrected);
   expect(saved.status, "the substitute has lost access since").toBe(200);
-  expect((await leader.post("/records/substitutions", body)).body.code).toBe("VERSION_CONFLICT");
+  expect((await leader.post("/records/substitutions", body)).body.code).toBe("CONFLICT");
 
   const expected = {
     changed: true,

@@ -89,7 +89,7 @@ describe("a guardian's decision", () => {
     expect(await newestTitle(parent)).toBe("Antoni: potwierdź ponownie zgodę na wycieczkę");
     const { status, responseVersion } = await seenBy(parent, id);
     expect([status, responseVersion]).toEqual(["RECONFIRM_REQUIRED", 2]);
-    expect((await decide(parent, id, { responseVersion })).body.code).toBe("VERSION_CONFLICT");
+    expect((await decide(parent, id, { responseVersion })).body.code).toBe("CONFLICT");
     const refusal = { eventVersion: 2, responseVersion, accepted: false };
     expect((await decide(parent, id, refusal)).status).toBe(200);
     expect((await seenBy(parent, id)).status).toBe("DECLINED");
@@ -120,7 +120,7 @@ describe("a guardian's decision", () => {
     }
     expect(await newestTitle(otherParent)).toBe("Antoni: zgoda na wycieczkę udzielona");
     const outdated = await decide(otherParent, id, { accepted: false });
-    expect([outdated.status, outdated.body.code]).toEqual([409, "VERSION_CONFLICT"]);
+    expect([outdated.status, outdated.body.code]).toEqual([409, "CONFLICT"]);
     expect(await historyOf(otherParent, id)).toHaveLength(1);
     expect((await decide(otherParent, id, { responseVersion: 2, accepted: false })).status).toBe(
       200,

@@ -149,14 +149,14 @@ function checkDecision(
     throw new Refusal(
       409,
       "Szkoła zmieniła informacje o wycieczce. Przeczytaj je i zdecyduj ponownie.",
-      "VERSION_CONFLICT",
+      "CONFLICT",
     );
   }
   if (decision.responseVersion !== responseVersion) {
     throw new Refusal(
       409,
       "W sprawie tego dziecka zapisano już nowszą decyzję. Sprawdź ją i zdecyduj ponownie.",
-      "VERSION_CONFLICT",
+      "CONFLICT",
     );
   }
   if (`${data.day} ${data.start}` <= now) {

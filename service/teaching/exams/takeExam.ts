@@ -83,7 +83,7 @@ export function saveAttempt(call: Call<"id">): AttemptResponse {
     throw new Refusal(
       409,
       "Ta praca została zapisana w innej karcie lub na innym urządzeniu.",
-      "VERSION_CONFLICT",
+      "CONFLICT",
     );
   }
   checkAnswers(questionsOf(store, school.id, exam), answers);

@@ -66,7 +66,7 @@ export const readySetLibrary: ApiModule = (api) => {
         throw new Refusal(
           409,
           "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.",
-          "VERSION_CONFLICT",
+          "CONFLICT",
         );
       }
       const { classId } = checkClassAndPupil(call, "materials");

@@ -93,7 +93,7 @@ function checkFits(tasks: readonly Task[]): void {
 }
 
 const outdated = () =>
-  new Refusal(409, "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.", "VERSION_CONFLICT");
+  new Refusal(409, "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.", "CONFLICT");
 
 /** Rejects invalid points instead of ignoring them, since a printed sheet can't be changed. */
 function readExtraPoints(sent: unknown): number {

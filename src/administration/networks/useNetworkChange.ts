@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { useAction } from "../../core/loading/useAction";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 
 /** A request that changes a network of schools, or who may see its figures. */
 export interface NetworkChange {
@@ -22,7 +23,7 @@ export function useNetworkChange() {
       const key = path + JSON.stringify(body);
       const requestId = requestIds.get(key) ?? crypto.randomUUID();
       requestIds.set(key, requestId);
-      await apiSend(path, { ...body, requestId }, method);
+      await apiSend(path, { ...body, requestId }, method).catch(reloadAfterConflict);
       requestIds.delete(key);
     });
 

@@ -94,7 +94,8 @@ export function MyReviewPage() {
                 review={review}
                 signature={defaults.displayName}
                 limits={limits}
-                write={save}
+                // After a conflict this page has already reloaded.
+                write={{ ...save, isStale: false }}
                 outcome={outcome}
                 onSend={send}
                 onWithdraw={() => setWithdrawing(true)}

@@ -56,7 +56,8 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
       {/* If a colleague replied meanwhile, their reply appears beside the user's draft. */}
       <Form
         key={reply?.at}
-        write={write}
+        // After a conflict the list has already reloaded.
+        write={{ ...write, isStale: false }}
         onSubmit={send}
         draftKey={`review-reply ${id}`}
         detectsConflicts

@@ -194,7 +194,8 @@ it.each([{ finishReason: "length" }, { text: " " }])(
 
 it("saves the fields that the editor does not show, and copies a draft for another class", async () => {
   const { runner, writes, prepare } = await open({
-    generated: [material],
+    // The mark that the text is from the AI does not depend on the server's record.
+    generated: [{ ...material, data: { ...data, aiGenerated: false } }],
     saved: [
       { id: "m1", version: 4 },
       { id: "m2", version: 1 },
@@ -241,14 +242,14 @@ it("creates only one draft, even if responses are lost and the text changes", as
   });
   // A colleague has changed the draft meanwhile: keep their version.
   expect(await save("druga")).toBeUndefined();
-  expect(runner.view().saveError).toBe("Nie.");
+  expect(runner.view().needsCopy).toBe(true);
   expect(writes).toHaveLength(4);
 });
 
 it("can save the text as a copy if someone else has changed the draft", async () => {
   const { runner, writes } = await open({
     work: { stored: { id: "m1", version: 3 } },
-    saved: [new ApiError("Odśwież.", 409, "VERSION_CONFLICT"), { id: "m2", version: 1 }],
+    saved: [refused(409), { id: "m2", version: 1 }],
   });
   runner.edit({ title: "Moje", content: "Zadanie" });
   runner.confirm(true);

@@ -1,4 +1,4 @@
-import { ApiError, errorText } from "../../core/api/apiError";
+import { ApiError, errorText, isVersionConflict } from "../../core/api/apiError";
 import { WriteRunner } from "../../core/loading/WriteRunner";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Material } from "../../journal/records/recordRules";
@@ -278,7 +278,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   async rate(rating: 1 | -1): Promise<boolean> {
     const { reply, isRating } = this.view();
     if (!reply?.requestId || isRating) return false;
-    this.show({ isRating: true });
+    this.show({ isRating: true, error: "" });
     try {
       await this.#options.client.rate(reply.requestId, rating);
       if (this.view().reply === reply) this.show({ rating });
@@ -363,4 +363,4 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 }
 
 const isChangedElsewhere = (failure: unknown): boolean =>
-  failure instanceof ApiError && (failure.code === "VERSION_CONFLICT" || failure.status === 404);
+  isVersionConflict(failure) || (failure instanceof ApiError && failure.status === 404);

@@ -32,3 +32,12 @@ export function errorText(error: unknown): string {
 
 /** Whether a write with this response status has changed nothing: any 4xx except a time-out. */
 export const wasRefused = (status: number) => status >= 400 && status < 500 && status !== 408;
+
+/**
+ * Whether a write was refused because someone else has changed the same data. Other codes with this
+ * status name other reasons, such as a closed school year.
+ */
+export const isVersionConflict = (failure: unknown): boolean =>
+  failure instanceof ApiError &&
+  failure.status === 409 &&
+  (!failure.code || failure.code.includes("CONFLICT"));

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ApiError, type ApiIssue, errorText } from "../api/apiError";
+import { ApiError, type ApiIssue, errorText, isVersionConflict } from "../api/apiError";
 import { useActionLock } from "./ActionLock";
 import { useFocusAfterAction } from "./useFocusAfterAction";
 
@@ -63,7 +63,7 @@ export function useAction() {
       setError(errorText(failure));
       if (failure instanceof ApiError) {
         setIssues(failure.issues ?? []);
-        setStale(failure.code === "VERSION_CONFLICT");
+        setStale(isVersionConflict(failure));
       }
       return undefined;
     } finally {

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
-import { ApiError, wasRefused } from "../../core/api/apiError";
+import { ApiError, isVersionConflict, wasRefused } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { Field } from "../../core/forms/Field";
@@ -120,13 +120,13 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
       try {
         await apiSend("/attendance/bulk", { lessonId, items, reason });
       } catch (failure) {
-        const { status, code } = failure instanceof ApiError ? failure : {};
+        const { status } = failure instanceof ApiError ? failure : {};
         if (!status || !wasRefused(status)) {
           // The server may have saved the rows even though the request failed.
           setDraft({ ...kept, sent: { rows: items } });
         }
         // Other refusals, such as for a closed year, don't mean that the list has changed.
-        if (code !== "VERSION_CONFLICT") throw failure;
+        if (!isVersionConflict(failure)) throw failure;
         // Someone else has changed an entry. Without `sent`, the page offers to load the new list.
         if (draft) setDraft({ ...kept, sent: undefined });
         return reloadAfterConflict(failure);

@@ -6,6 +6,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useWrite } from "../../core/loading/useWrite";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
 import { workMinutes } from "../../core/school/workMinutes";
 import { plural } from "../../core/text/plural";
@@ -37,7 +38,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
         variants: form.text("variants"),
         questions: entries.map(({ id, version }) => ({ id, version })),
       }),
-      (body) => apiSend<{ ids: string[] }>("/assessment/exam", body),
+      (body) => apiSend<{ ids: string[] }>("/assessment/exam", body).catch(reloadAfterConflict),
     );
     if (done) onDone(done.result.ids);
   }

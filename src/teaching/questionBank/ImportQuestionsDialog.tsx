@@ -4,6 +4,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import type { MaterialRecord } from "../MaterialRecord";
 import { hasImportableQuestions } from "./bankRules";
 
@@ -24,7 +25,7 @@ export function ImportQuestionsDialog({ materials, onClose, onDone }: ImportQues
     const version = materials.find(({ id }) => id === materialId)?.version;
     const done = await write.run(
       () => ({ materialId, version, topic: form.text("topic") }),
-      (body) => apiSend("/assessment/bank/import", body),
+      (body) => apiSend("/assessment/bank/import", body).catch(reloadAfterConflict),
     );
     if (done) onDone();
   }
