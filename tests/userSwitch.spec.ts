@@ -27,7 +27,7 @@ async function leave(page: Page) {
   await page.evaluate(() => {
     addEventListener("pageshow", () => {
       // biome-ignore lint/performance/useDomNodeTextContent: what is hidden does not count.
-      sessionStorage.firstVisibleText = document.body.innerText.trim() || "nothing";
+      sessionStorage.firstVisibleText = document.body?.innerText.trim() || "nothing";
     });
   });
   await page.goto("/odzyskaj");
@@ -40,35 +40,33 @@ const firstVisibleText = (page: Page) => page.evaluate(() => sessionStorage.firs
 
 test("Back never shows one user's page to another user", async ({ openAs, signIn }) => {
   const page = await openAs("teacher", "/app/tickets");
+  const questions: string[] = [];
+  page.on("dialog", async (dialog) => {
+    questions.push(dialog.type());
+    await dialog.accept();
+  });
+  // The browser doesn't keep a page that is still loading.
+  await waitUntilLive(page);
   await startTicket(page, "Rzutnik");
   await leave(page);
   await goBack(page);
   await expect(menu(page)).toBeVisible();
   test.skip((await firstVisibleText(page)) === undefined, "this browser keeps no pages in memory");
   expect(await firstVisibleText(page)).toBe("nothing");
-  await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
-
-  await page.goto("/odzyskaj");
-  await page.context().setOffline(true);
-  await goBack(page);
-  await expect(page.getByRole("heading", { name: "Połączmy się ponownie" })).toBeVisible();
-  await expect(page.getByLabel("Temat", { exact: true })).toBeHidden();
-  await page.context().setOffline(false);
+  await press(page, "Dodaj zgłoszenie");
   await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
 
   await page.goto("/odzyskaj");
   await signIn(page, "counselor");
-  const questions: string[] = [];
-  page.on("dialog", async (dialog) => {
-    questions.push(dialog.type());
-    await dialog.accept();
-  });
+  questions.length = 0;
   await goBack(page);
   await expect(menu(page)).toBeVisible();
   expect(questions, "about the teacher's unsent ticket").toEqual([]);
   await expect(page.locator(".sidebar-user")).toContainText("Doradca");
-  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await press(page, "Dodaj zgłoszenie");
+  await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("");
 
+  await waitUntilLive(page);
   await leave(page);
   await page.context().clearCookies();
   await goBack(page);
@@ -101,8 +99,6 @@ test("signing out leaves nothing of the school in the browser's cache", async ({
 
   await page.context().setOffline(true);
   await goBack(page);
-  await expect(page).toHaveURL("/app");
-  await expect(page.getByRole("heading", { name: "Połączmy się ponownie" })).toBeVisible();
   await expect(menu(page)).toBeHidden();
 });
 

@@ -38,14 +38,15 @@ export function Application() {
   }
   if (signInState === "otherUser") return <OtherAccountView />;
   const placeholder = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
-  if (!school) return placeholder;
+  const cover = signInState === "unconfirmed" && <PageCover>{placeholder}</PageCover>;
+  if (!school) return cover || placeholder;
   return (
     <SchoolContext value={school}>
       <StudioPreferencesProvider>
         <Layout signOut={signOut} />
         <Toast notice={notice} />
         <LeaveQuestion />
-        {signInState === "unconfirmed" && <PageCover>{placeholder}</PageCover>}
+        {cover}
       </StudioPreferencesProvider>
     </SchoolContext>
   );

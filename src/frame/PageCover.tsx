@@ -15,8 +15,9 @@ export function PageCover({ children }: { children: ReactNode }) {
     coverPage();
     element?.showModal();
     return () => {
-      element?.close();
       delete document.documentElement.dataset.covered;
+      // Returns focus, which only a visible element can have.
+      element?.close();
     };
   }, []);
 

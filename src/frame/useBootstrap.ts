@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { flushSync } from "react-dom";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiSend } from "../core/api/client";
 import { leaveWhenReleased } from "../core/api/holdScreen";
@@ -27,27 +26,20 @@ export function useBootstrap() {
   const userId = useRef(bootstrap?.user.id ?? "");
   const isMounted = useRef(true);
   const responses = useRef(0);
-  /** The page came from the browser's cache, and the server has not confirmed the user yet. */
-  const isFromCache = useRef(false);
   const isSigningOut = useRef(false);
 
-  const stop = useCallback((reason: "signedOut" | "otherUser") => {
-    // A screen can delay this while it shows something that the user can't read anywhere else.
-    if (!isFromCache.current) return leaveWhenReleased(() => setSignInState(reason));
-    // The page from the cache belongs to an earlier user: reload it. Remove the forms and another
-    // user's unsent input first, or the browser would ask about them.
-    flushSync(() => setBootstrap(undefined));
-    if (reason === "otherUser") clearTabUser();
-    location.reload();
-    return new Promise<never>(() => {});
-  }, []);
+  // A screen can delay this while it shows something that the user can't read anywhere else.
+  const stop = useCallback(
+    (reason: "signedOut" | "otherUser") => leaveWhenReleased(() => setSignInState(reason)),
+    [],
+  );
 
   /** Asks the server who is signed in. Rejects unless it is still this tab's user. */
   const checkUser = useCallback(async () => {
     const cookie = csrfCookie();
     const request = readJson<Bootstrap>("/bootstrap");
-    const response = await request.catch(async (failure) => {
-      if (isSignedOut(failure)) await stop("signedOut");
+    const response = await request.catch((failure) => {
+      if (isSignedOut(failure)) stop("signedOut");
       throw failure;
     });
     responses.current += 1;
@@ -56,7 +48,7 @@ export function useBootstrap() {
     const isOtherUser = userId.current !== "" && userId.current !== id;
     if (isOtherUser) {
       endSession();
-      await stop("otherUser");
+      stop("otherUser");
     }
     // After this component has unmounted, a late response must not change the next user's data.
     if (isOtherUser || !isMounted.current) {
@@ -64,7 +56,6 @@ export function useBootstrap() {
       throw new ApiError("W tej przeglądarce zalogowano się na inne konto.", 403);
     }
     const isFirst = userId.current === "";
-    isFromCache.current = false;
     userId.current = id;
     setTabUser(id);
     await confirmSignIn(cookie);
@@ -99,18 +90,12 @@ export function useBootstrap() {
   }, [checkUser, load]);
 
   useReturnToPage(
-    useCallback(
-      (fromCache) => {
-        const check = () => {
-          isFromCache.current ||= fromCache;
-          setSignInState("unconfirmed");
-          void load();
-        };
-        if (fromCache) check();
-        else leaveWhenReleased(check);
-      },
-      [load],
-    ),
+    useCallback(() => {
+      leaveWhenReleased(() => {
+        setSignInState("unconfirmed");
+        void load();
+      });
+    }, [load]),
   );
 
   useEffect(() => {
@@ -118,7 +103,7 @@ export function useBootstrap() {
       // The live stream may report it before `signOut` has its response. An expired session would
       // keep the user's unsent input, and the sign-in page would know their codes.
       if (isSigningOut.current) return;
-      void stop("signedOut");
+      stop("signedOut");
       void expireSession();
     };
     window.addEventListener("vs:session-expired", expire);

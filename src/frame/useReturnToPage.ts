@@ -2,26 +2,36 @@ import { useEffect } from "react";
 import { signInChanged } from "../core/api/signInGuard";
 import { coverPage } from "./PageCover";
 
-/**
- * Calls `onReturn` when the page becomes visible and may have another user now: someone has signed
- * in in another tab, or the browser has restored the page from its cache, which it does even after
- * signing out.
- */
-export function useReturnToPage(onReturn: (isFromCache: boolean) => void): void {
+/** Calls `onReturn` when the user returns to this tab after someone has signed in in another one. */
+export function useReturnToPage(onReturn: () => void): void {
   useEffect(() => {
-    // Otherwise a page from the cache would first show the previous user's data.
-    const hide = ({ persisted }: PageTransitionEvent) => persisted && coverPage();
-    const show = ({ persisted }: PageTransitionEvent) => persisted && onReturn(true);
     const check = () => {
-      if (document.visibilityState === "visible" && signInChanged()) onReturn(false);
+      if (document.visibilityState === "visible" && signInChanged()) onReturn();
     };
-    window.addEventListener("pagehide", hide);
-    window.addEventListener("pageshow", show);
+    // Otherwise a page from the browser's cache would be visible until it has reloaded.
+    const hide = ({ persisted }: PageTransitionEvent) => persisted && coverPage();
     document.addEventListener("visibilitychange", check);
+    window.addEventListener("pagehide", hide);
+    window.addEventListener("pageshow", reloadRestoredPage);
     return () => {
-      window.removeEventListener("pagehide", hide);
-      window.removeEventListener("pageshow", show);
       document.removeEventListener("visibilitychange", check);
+      window.removeEventListener("pagehide", hide);
+      window.removeEventListener("pageshow", reloadRestoredPage);
     };
   }, [onReturn]);
+}
+
+/**
+ * After Back, the browser may restore a page from its cache, even if someone else is signed in by
+ * now.
+ */
+function reloadRestoredPage({ persisted }: PageTransitionEvent): void {
+  if (!persisted) return;
+  // Missing if the user left again before the page had reloaded.
+  document.body?.remove();
+  // All input was stored when the user left. This old page must not change it, for example because the
+  // session has ended, nor ask about it.
+  Storage.prototype.setItem = Storage.prototype.removeItem = () => {};
+  window.addEventListener("beforeunload", (event) => event.stopImmediatePropagation(), true);
+  location.reload();
 }
