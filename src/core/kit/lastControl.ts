@@ -4,24 +4,43 @@ let pressed: HTMLElement | null = null;
 /** The last click, unless it was ignored. */
 let lastClick: MouseEvent | undefined;
 
+// untranslated: selectors.
+const controls = "button, a, label, input, select, textarea, [role=button]";
+
+/** The control under the pointer. A label stands for its field, since the browser clicks that, too. */
+function controlAt({ target }: Event): HTMLElement | null {
+  const control = target instanceof Element ? target.closest<HTMLElement>(controls) : null;
+  return control instanceof HTMLLabelElement ? (control.control ?? control) : control;
+}
+
+const isSecondHalf = (event: MouseEvent) =>
+  event.detail > 1 && lastClick !== undefined && isSamePlace(event, lastClick);
+
 if (typeof document !== "undefined") {
+  // The second half of a double-click must not move focus, either: the next Space or Enter would
+  // press the button that is now under the pointer, and typing would miss the field of a new dialog.
+  document.addEventListener(
+    "mousedown",
+    (event) => {
+      if (isSecondHalf(event) && pressed && controlAt(event) !== pressed) event.preventDefault();
+    },
+    true,
+  );
   document.addEventListener(
     "click",
     (event) => {
-      const { target, detail } = event;
-      const control = target instanceof Element ? target.closest<HTMLElement>("button, a") : null;
+      const control = controlAt(event);
       // After the first half of a double-click, another button can be under the pointer, such as the
       // same one of the next entry. The user hasn't meant to press it.
-      const isSecondHalf = detail > 1 && lastClick !== undefined && isSamePlace(event, lastClick);
-      if (isSecondHalf && control && control !== pressed) {
+      if (isSecondHalf(event) && control && control !== pressed) {
         event.preventDefault();
         event.stopImmediatePropagation();
         // A third click is meant: the user clears a list by clicking quickly.
-        lastClick = undefined;
-      } else {
+        if (pressed && !pressed.isConnected) lastClick = undefined;
+      } else if (control || !isSecondHalf(event)) {
         pressed = control;
         // Clicks by script have no place, such as those that fill in the form of a dialog.
-        if (detail > 0) lastClick = event;
+        if (event.detail > 0) lastClick = event;
       }
     },
     true,

@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { type MouseEvent, useEffect, useLayoutEffect, useRef } from "react";
 import { Icon } from "../kit/Icon";
+import { isSamePlace } from "../kit/isSamePlace";
 import { scrollMotion } from "../kit/scrollMotion";
 import "./Pager.css";
 
@@ -35,7 +36,8 @@ export function Pager(props: PagerProps) {
     next = "Następna strona",
   } = props;
   const nav = useRef<HTMLElement>(null);
-  const isTurned = useRef(false);
+  /** The click that turned to this page, until the list has scrolled. */
+  const turnedBy = useRef<MouseEvent>(undefined);
   const pressed = useRef<HTMLButtonElement>(null);
 
   // The pressed button is disabled while the page loads, and stays disabled on the last page. Loading
@@ -51,18 +53,22 @@ export function Pager(props: PagerProps) {
     pressed.current?.focus({ preventScroll: true });
   }, [page, busy]);
 
-  function turn(to: number, button: HTMLButtonElement) {
-    isTurned.current = true;
+  function turn(to: number, event: MouseEvent<HTMLButtonElement>) {
+    const button = event.currentTarget;
+    turnedBy.current = event;
     if (document.activeElement === button) pressed.current = button;
     turnTo(to);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new page.
   useEffect(() => {
-    if (busy || !isTurned.current) return;
+    const click = turnedBy.current;
+    const list = nav.current?.previousElementSibling;
+    if (busy || !click || !(list instanceof HTMLElement)) return;
+    ignoreNextClick(list, click);
     const scroll = setTimeout(() => {
-      isTurned.current = false;
-      showStart(nav.current?.previousElementSibling);
+      turnedBy.current = undefined;
+      showStart(list);
     }, SCROLL_DELAY);
     return () => clearTimeout(scroll);
   }, [page, busy]);
@@ -75,7 +81,7 @@ export function Pager(props: PagerProps) {
         className="icon-button"
         aria-label={previous}
         disabled={busy || page <= 1}
-        onClick={({ currentTarget }) => turn(page - 1, currentTarget)}
+        onClick={(event) => turn(page - 1, event)}
       >
         <Icon name="ChevronLeft" />
       </button>
@@ -84,7 +90,7 @@ export function Pager(props: PagerProps) {
         className="icon-button"
         aria-label={next}
         disabled={busy || !hasMore}
-        onClick={({ currentTarget }) => turn(page + 1, currentTarget)}
+        onClick={(event) => turn(page + 1, event)}
       >
         <Icon name="ChevronRight" />
       </button>
@@ -92,9 +98,24 @@ export function Pager(props: PagerProps) {
   );
 }
 
+/**
+ * The next click on the same button would hit an entry that has moved under the pointer: when the
+ * list scrolls, or before that if the page is shorter. In Safari, it always is for a moment.
+ */
+function ignoreNextClick(list: HTMLElement, lastClick: MouseEvent): void {
+  const ignore = (event: globalThis.MouseEvent) => {
+    // A click by keyboard has no place.
+    if (event.detail === 0 || !isSamePlace(event, lastClick)) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  list.addEventListener("click", ignore, true);
+  setTimeout(() => list.removeEventListener("click", ignore, true), SCROLL_DELAY * 3);
+}
+
 /** Scrolls to the start of the new page, since the buttons are at its end. */
-function showStart(list: Element | null | undefined): void {
+function showStart(list: HTMLElement): void {
   const behavior = scrollMotion();
-  list?.parentElement?.scrollTo({ top: 0, behavior });
-  if (list && list.getBoundingClientRect().top < 0) list.scrollIntoView({ behavior });
+  list.parentElement?.scrollTo({ top: 0, behavior });
+  if (list.getBoundingClientRect().top < 0) list.scrollIntoView({ behavior });
 }
