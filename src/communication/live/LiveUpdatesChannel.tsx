@@ -1,8 +1,7 @@
 import { useLocation, useNavigate } from "react-router";
-import { apiSend } from "../../core/api/client";
 import { Icon } from "../../core/kit/Icon";
-import { announce } from "../../core/school/schoolEvents";
 import { confirmLeave } from "../../core/unsaved/leaving";
+import { markAsRead } from "../notifications/markAsRead";
 import { LiveNotificationToast } from "./LiveNotificationToast";
 import type { LiveToast } from "./notificationWatch";
 import { useLiveUpdates } from "./useLiveUpdates";
@@ -26,10 +25,7 @@ export function LiveUpdatesChannel() {
     // notification unread.
     if (!isOpen(opened.link) && !(await confirmLeave())) return;
     showToast((now) => (now === opened ? undefined : now));
-    apiSend("/notifications/state", { ids: [opened.id], action: "read" }).then(
-      () => announce("vs:notifications"),
-      () => {},
-    );
+    markAsRead(opened.id);
     void navigate(opened.link);
   }
 

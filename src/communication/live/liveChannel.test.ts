@@ -120,6 +120,14 @@ it("waits longer before each retry, and briefly again after a successful connect
   await pass(2);
   expect(events.splice(0)).toEqual(["connecting", "live"]);
   expect(await receive(refresh), "an event after a lost connection").toEqual(["refresh 3 9"]);
+  await change(endStream);
+  await pass(3);
+  expect(events.splice(0), "not every server sends one").toEqual([
+    "offline",
+    "connecting",
+    "live",
+    "refresh undefined undefined",
+  ]);
 });
 
 it("reconnects when the stream or its request hangs", async () => {
@@ -170,12 +178,8 @@ it("connects only while the page is visible and the device is online", async () 
   expect(requests.map(({ aborted }) => aborted)).toEqual([true, true, true]);
 });
 
-it.each([
-  ["the server sends an `expired` event", ["stream"] as const, "event: expired\n\n"],
-  ["the server refuses the connection", [401] as const, ""],
-])("reports the end of the session if %s", async (_why, given, frame) => {
-  responses = [...given];
+it("reports the end of the session if the server sends an `expired` event", async () => {
   await open();
-  if (frame) await receive(refresh + frame + refresh).then((received) => events.push(...received));
-  expect(events.slice(-2)).toEqual(["expired", "offline"]);
+  const received = await receive(`${refresh}event: expired\n\n${refresh}`);
+  expect(received.slice(-2)).toEqual(["expired", "offline"]);
 });

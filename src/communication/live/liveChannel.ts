@@ -7,8 +7,8 @@ interface LiveChannelOptions {
   request: (signal: AbortSignal) => Promise<Response>;
   onState: (state: LiveChannelState) => void;
   /**
-   * Called when something has changed on the server. `isOpening` is true for the first event of a
-   * connection that started with the page: the screens have only just loaded their data.
+   * Called when something has changed on the server. `isOpening` is true for an event that comes as
+   * soon as the page has connected: the screens have only just loaded their data.
    */
   onRefresh: (counts: LiveCounts | undefined, isOpening: boolean) => void;
   onExpired: () => void;
@@ -17,6 +17,11 @@ interface LiveChannelOptions {
 /** The server sends something at least this often, in milliseconds. */
 const MAX_SILENCE = 25_000;
 const CHECK_INTERVAL = 5000;
+/**
+ * Some servers greet each new connection with an event. A first event after this time reports a
+ * change.
+ */
+const GREETING_TIME = 1000;
 
 /**
  * Keeps one connection to the server's live stream while the page is visible and the device is
@@ -41,29 +46,33 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
     const watchdog = setInterval(() => {
       if (Date.now() - lastActivity > MAX_SILENCE) attempt.abort();
     }, CHECK_INTERVAL);
+    let greetingTimer: ReturnType<typeof setTimeout> | undefined;
 
     try {
       const response = await request(attempt.signal);
       if (current !== attempt) return;
-      // The session may have ended while there was no connection for an `expired` event.
-      if (response.status === 401) onExpired();
       if (!response.ok || !response.body) throw new Error(`live stream: ${response.status}`);
       noteActivity();
+      const openingEnd = lastActivity + GREETING_TIME;
       failures = 0;
       onState("live");
+      // Without a greeting, nothing else would report the changes since the last connection.
+      if (!isOpening) greetingTimer = setTimeout(onRefresh, GREETING_TIME, undefined, false);
       for await (const frame of readFrames(response.body, noteActivity)) {
         if (current !== attempt) return;
+        clearTimeout(greetingTimer);
         if (frame.event === "expired") {
           onExpired();
           break;
         }
-        onRefresh(frame.counts, isOpening);
+        onRefresh(frame.counts, isOpening && Date.now() < openingEnd);
         isOpening = false;
       }
     } catch {
       // Whatever the error was, reconnect below.
     } finally {
       clearInterval(watchdog);
+      clearTimeout(greetingTimer);
       attempt.abort();
     }
     if (current !== attempt) return;

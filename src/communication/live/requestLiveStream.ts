@@ -1,13 +1,17 @@
-import { apiOrigin, authHeaders } from "../../core/api/client";
+import { apiJson, apiOrigin, authHeaders } from "../../core/api/client";
 import { isNativeApp } from "../../core/phone/platform";
 
 /** Requests the live stream, which lasts too long for the usual API client. */
 export async function requestLiveStream(signal: AbortSignal): Promise<Response> {
   const headers = await authHeaders();
-  return fetch(`${apiOrigin}/api/v1/live`, {
+  const response = await fetch(`${apiOrigin}/api/v1/live`, {
     headers,
     cache: "no-store",
     credentials: isNativeApp ? "omit" : "include",
     signal,
   });
+  // The session may have ended while there was no connection for an `expired` event. Only a usual
+  // request tells.
+  if (response.status === 401) await apiJson("/auth/me", { signal });
+  return response;
 }
