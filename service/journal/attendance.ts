@@ -66,7 +66,7 @@ export const attendance: ApiModule = (api) => {
           notifyAll(call, noticesOfNewRecord(call.store, added));
           excuseNewAbsence(call, added);
         } else {
-          const data = { ...entry.data, status, minutes };
+          const data = { ...entry.data, day: lesson.data.day, status, minutes };
           const changed = changeRecord(call, entry, { version: entry.version, reason, data });
           const stored = excuseNewAbsence(call, changed, entry);
           notifyAll(call, noticesOfChange(call.store, stored, entry));
@@ -93,5 +93,5 @@ const changedMeanwhile = () =>
   new Refusal(
     409,
     "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.",
-    "VERSION_CONFLICT",
+    "CONFLICT",
   );

@@ -65,7 +65,7 @@ it("lets a pupil change reviewed work only after the teacher has reopened it", a
   expect((await pupil.send("PATCH", path, corrected)).body.code).toBe("DECIDED");
   const reopen = { status: "ACTIVE", version: 2, comment: "Ponowne sprawdzenie pracy" };
   expect((await teacher.post(`${path}/transition`, reopen)).status).toBe(200);
-  expect((await pupil.send("PATCH", path, corrected)).body.code).toBe("VERSION_CONFLICT");
+  expect((await pupil.send("PATCH", path, corrected)).body.code).toBe("CONFLICT");
   const saved = await pupil.send("PATCH", path, { ...corrected, version: 3 });
   expect(saved.body).toMatchObject({
     version: 4,
@@ -114,6 +114,12 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   const decided = await teacher.post(path, decision);
   expect(decided.body.data.decisionComment).toBe("Zdrowia!");
   expect((await absences()).map(({ id }: SchoolRecord) => id)).toEqual([other.body.id]);
+
+  const { people } = school.store;
+  people.setClasses(child?.id ?? "", [classIdOf("4a")]);
+  const late = { classId, studentId: child?.id, data: { ...data, from: dayBefore, to: dayBefore } };
+  expect((await parent.post("/records/excuses", late)).status, "in a former class").toBe(200);
+  people.setClasses(child?.id ?? "", [classId]);
 });
 
 it("rejects a status that the current one doesn't allow, and archives only with a reason", async () => {

@@ -1,15 +1,13 @@
 import { shortDay, warsawToday } from "../../../../src/core/time/dates";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
 import { toClass, toFamily } from "../../../communication/noticeRecipients";
-import { notificationsIn } from "../../../communication/notifications";
 import type { AddressedNotice } from "../../../communication/notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfChangedTrip } from "../../trips/tripNotices";
-import { adjacentAttendance } from "./adjacentAttendance";
-import { lessonText, linkAndCategory } from "./noticeParts";
-import { noticesOfNewRecord } from "./noticesOfNewRecord";
+import { noticesOfChangedAttendance } from "./attendanceNotices";
+import { linkAndCategory } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
 type ChangeTable = {
@@ -40,17 +38,7 @@ const table: ChangeTable = {
       ...linkAndCategory(record, "journal"),
     });
   },
-  attendance: (record, before, store) => {
-    const { status, lessonId } = record.data;
-    const isNews = record.archived ? !stillApplies(record, store) : status !== before.data.status;
-    if (!isNews) return [];
-    const notices = toFamily(store, record, {
-      title: record.archived ? "Wycofany wpis frekwencji" : "Zmieniona frekwencja",
-      body: `${lessonText(store, record.schoolId, lessonId)} · ${status}`,
-      ...linkAndCategory(record, "journal"),
-    });
-    return [...notices, ...noticesOfNextAbsence(record, store)];
-  },
+  attendance: noticesOfChangedAttendance,
   assignments: (record, before, store) => {
     const { subject, title, due } = record.data;
     if (due === before.data.due && !record.archived) return [];
@@ -91,31 +79,6 @@ const table: ChangeTable = {
       ? substitutionNotices(record, store)
       : [],
 };
-
-/**
- * Whether what a withdrawn entry says is still true: pupils without an entry count as present, and
- * earlier versions allowed two entries for one lesson.
- */
-const stillApplies = (
-  { schoolId, studentId, data }: StoredRecord<"attendance">,
-  { records }: Store,
-): boolean =>
-  data.status === "Obecny" ||
-  records
-    .list(schoolId, "attendance", studentId)
-    .some((other) => other.data.lessonId === data.lessonId && other.data.status === data.status);
-
-/**
- * Of several missed lessons in a row, the family hears only of the first. If that entry changes,
- * they must hear of the next one, but only once.
- */
-function noticesOfNextAbsence(record: StoredRecord<"attendance">, store: Store): AddressedNotice[] {
-  const { next } = adjacentAttendance(store, record);
-  if (next?.data.status !== "Nieobecny") return [];
-  const { link } = linkAndCategory(next, "journal");
-  const inbox = notificationsIn(store).list(next.schoolId, next.studentId);
-  return inbox.some(({ data }) => data.link === link) ? [] : noticesOfNewRecord(store, next);
-}
 
 /** Whether a coming lesson or event was cancelled, or one of the keys has changed. */
 function isMovedOrCancelled<Kind extends "lessons" | "events">(

@@ -10,8 +10,8 @@ import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfNewTrip } from "../../trips/tripNotices";
-import { adjacentAttendance } from "./adjacentAttendance";
-import { lessonText, linkAndCategory, type NoticeTable } from "./noticeParts";
+import { noticesOfNewAttendance } from "./attendanceNotices";
+import { linkAndCategory, type NoticeTable } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
 export function noticesOfNewRecord<Kind extends RecordKindKey>(
@@ -37,16 +37,7 @@ const table: NoticeTable = {
       ...linkAndCategory(record, "journal"),
     });
   },
-  attendance: (record, store) => {
-    const { status, lessonId } = record.data;
-    if (status !== "Nieobecny" && status !== "Spóźniony") return [];
-    if (status === "Nieobecny" && isStillAbsent(store, record)) return [];
-    return toFamily(store, record, {
-      title: status === "Nieobecny" ? "Nieobecność na lekcji" : "Spóźnienie na lekcję",
-      body: lessonText(store, record.schoolId, lessonId),
-      ...linkAndCategory(record, "journal"),
-    });
-  },
+  attendance: noticesOfNewAttendance,
   notes: (record, store) =>
     toFamily(store, record, {
       title: noteTitles[record.data.type],
@@ -160,17 +151,4 @@ function isAnotherUnreviewed(
         other.createdAt < createdAt,
     );
   return [...newestSubmissions(earlier).values()].some(({ status }) => status === "ACTIVE");
-}
-
-/**
- * Whether the pupil also missed the day's previous lesson, so that the family already knows. They
- * don't if they have read that another absence of that day was withdrawn.
- */
-function isStillAbsent(store: Store, entry: StoredRecord<"attendance">): boolean {
-  const { schoolId, studentId } = entry;
-  const status = adjacentAttendance(store, entry).previous?.data.status;
-  if (status !== "Nieobecny" && status !== "Usprawiedliwiony") return false;
-  return !store.records
-    .listArchived(schoolId, "attendance")
-    .some((other) => other.studentId === studentId && other.data.day === entry.data.day);
 }
