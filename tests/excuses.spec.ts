@@ -18,9 +18,13 @@ test("a parent's request to excuse an absence survives a lost response, and the 
   school,
 }) => {
   const day = "2026-11-03";
+  const lastYear = "2026-06-03";
   newAbsence(school, day);
+  newAbsence(school, lastYear);
   const parent = await openAs("parent", "/app/excuses");
   await parent.setViewportSize(phoneSize);
+  await expect(absence(parent, day)).toBeVisible();
+  await expect(absence(parent, lastYear)).toHaveCount(0);
   await absence(parent, day).getByRole("button", { name: "Złóż wniosek" }).click();
   await expect(parent.getByLabel("Uzasadnienie")).toBeFocused();
   await parent.keyboard.type("Gorączka. Byliśmy u lekarza.");

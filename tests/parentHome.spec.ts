@@ -1,4 +1,12 @@
-import { disruptRequests, expect, menu, phoneSize, signalSchoolChange, test } from "./school";
+import {
+  disruptRequests,
+  expect,
+  menu,
+  phoneSize,
+  press,
+  signalSchoolChange,
+  test,
+} from "./school";
 
 test("a parent switches between children on the dashboard, also after a failed load", async ({
   openAs,
@@ -70,6 +78,10 @@ test("other screens open with the child that the parent selected last", async ({
   await expect(page, "the address does not contain the child").toHaveURL(/\/app\/attendance$/);
   await menu(page).getByRole("link", { name: "Plan tygodnia" }).click();
   await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("5a");
+  await menu(page).getByRole("link", { name: "Velta AI" }).click();
+  await press(page, "Poćwiczmy razem");
+  const child = page.getByLabel("Dziecko").locator("option:checked");
+  await expect(child).toHaveText("Antoni Skowronek");
 
   await page.goto("/app");
   await expect(page.getByRole("heading", { level: 1 })).toHaveText("Antoni");

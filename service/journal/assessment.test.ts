@@ -18,11 +18,18 @@ beforeAll(async () => {
 
 describe("the review of an assignment", () => {
   it("lists the pupils of the class and their submissions", async () => {
+    const [{ classId, studentId }] = (await teacher.get("/records/submissions")).body.items;
+    school.store.people.leaveClass(classId, studentId);
     const reviews: AssignmentReview[] = await Promise.all(
       assignments.map(async ({ id }) => (await teacher.get(`/assessment/review/${id}`)).body),
     );
     for (const [index, { students, submissions }] of reviews.entries()) {
       expect(students.length).toBeGreaterThan(20);
+      const ids = students.map(({ id }) => id);
+      expect(
+        submissions.every((one) => ids.includes(one.studentId)),
+        "also former ones",
+      ).toBe(true);
       expect(submissions.every(({ data }) => data.assignmentId === assignments[index]?.id)).toBe(
         true,
       );

@@ -21,12 +21,19 @@ const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number
 export const assessment: ApiModule = (api) => {
   api.get("/assessment/review/:id", (call): AssignmentReview => {
     const { id, classId } = findAssignment(call, call.params.id);
-    const students = visibleTo(call.store, call.user).pupilsOf(classId);
+    const { people } = call.store;
     const submissions = readRecords(call, "submissions").filter(
       ({ data }) => data.assignmentId === id,
     );
+    // Includes pupils who have handed in and left the class since: their work waits for feedback, too.
+    const studentIds = new Set([
+      ...visibleTo(call.store, call.user)
+        .pupilsOf(classId)
+        .map((pupil) => pupil.id),
+      ...submissions.map(({ studentId }) => studentId),
+    ]);
     return {
-      students: students.map(({ id, name }) => ({ id, name })),
+      students: [...studentIds].map((id) => ({ id, name: people.nameOf(id) })),
       submissions: submissions.map((record) => showRecord(call, record)),
     };
   });

@@ -20,7 +20,7 @@ import { checkClass, checkPupil, type VisiblePeople, visibleTo } from "../rights
 import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
-import { checkClassOpen } from "./year/yearLock";
+import { checkClassOpen, isYearClosed } from "./year/yearLock";
 
 const predictedGradeInput = z
   .strictObject({
@@ -94,7 +94,9 @@ export const predictedGrades: ApiModule = (api) => {
         status: "PUBLISHED",
       };
       const grades = predictedGradesIn(store);
-      const earlier = grades.list(school.id).find(({ data }) => isForSameSubject(data, grade));
+      const earlier = grades
+        .list(school.id)
+        .find(({ data }) => isForSameSubject(data, grade) && isForSameYear(store, data, grade));
       checkClassAndPupil(call, grade, earlier);
       checkClassOpen(call, grade.classId);
       if (!earlier) grades.add(school.id, user.id, grade);
@@ -140,13 +142,15 @@ export const predictedGrades: ApiModule = (api) => {
   });
 };
 
-/** The child's predicted grades that this parent has not confirmed yet. */
+/** The child's predicted grades that this parent has not confirmed yet, without closed years. */
 export function unconfirmedGrades({ store, school, user }: Call, childId: string) {
   const confirmations = confirmationsIn(store);
   return predictedGradesIn(store)
     .list(school.id)
     .filter(({ id, version, data }) => {
       if (data.studentId !== childId || data.status !== "PUBLISHED") return false;
+      const { year = "" } = store.people.schoolClass(data.classId) ?? {};
+      if (isYearClosed(store, school.id, year)) return false;
       return !confirmations.find(school.id, confirmationId({ proposalId: id, version }, user.id));
     })
     .map(({ data }) => data);
@@ -188,6 +192,9 @@ function checkClassAndPupil(
 const isForSameSubject = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.studentId === b.studentId && a.period === b.period && a.subject === b.subject;
 
+const isForSameYear = ({ people }: Store, a: StoredPredictedGrade, b: StoredPredictedGrade) =>
+  people.schoolClass(a.classId)?.year === people.schoolClass(b.classId)?.year;
+
 const isUnchanged = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.classId === b.classId &&
   a.value === b.value &&
@@ -220,7 +227,8 @@ function show(
 
 function notifyFamily(call: Call, grade: StoredPredictedGrade, title: string): void {
   const body = `${grade.subject} · ${predictedPeriodLabels[grade.period]}`;
-  const notice = { title, body, link: "/app/gradebook", category: "journal" } as const;
+  const link = `/app/gradebook?class=${grade.classId}`;
+  const notice = { title, body, link, category: "journal" } as const;
   notifyAll(call, toFamily(call.store, grade, notice));
   call.reloadScreens();
 }

@@ -72,6 +72,7 @@ export function showStatement(call: Call<"id">): ClassificationStatement {
 /** The published versions with at least one pupil that the user may see, newest first. */
 export function readPublications(call: Call, statement: StatementDocument): PublicationWithFile[] {
   const { store, school, user } = call;
+  if (isTeachingStaff(call) && !staffFilter(call)(statement)) return [];
   const ownPupilIds = user.role === "PARENT" ? store.people.childrenOf(user.id) : [user.id];
   return publicationsIn(store)
     .list(school.id, statement.id)

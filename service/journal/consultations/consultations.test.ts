@@ -85,6 +85,12 @@ it("gives a slot to the first of two parents, and hides the booking from other f
   const id = await publish();
   expect(await find("parent", id)).toMatchObject({ canBook: true, own: false, location: "" });
 
+  const { user, saveUser } = school.store.people;
+  const teacher = user(staffIdOf("teacher"));
+  if (teacher) saveUser({ ...teacher, active: false });
+  expect(await find("parent", id), "of a teacher who has left").toBeUndefined();
+  if (teacher) saveUser(teacher);
+
   const responses = await Promise.all([book("parent", id), book("marcin.borowka", id)]);
   expect(responses.map(({ status }) => status)).toEqual([200, 409]);
   expect(responses[1]?.body.error).toMatch(/^Ten termin nie jest już wolny/);
@@ -165,7 +171,7 @@ it("lets parents book only for their own children in the class", async () => {
   const id = await publish();
   expect((await book("parent", id, { studentId: maria })).status).toBe(400);
   expect((await book("student", id)).status).toBe(404);
-  expect((await book("parent", id, { version: 7 })).body.code).toBe("VERSION_CONFLICT");
+  expect((await book("parent", id, { version: 7 })).body.code).toBe("CONFLICT");
 });
 
 it("lets neither other teachers nor parents cancel a slot", async () => {

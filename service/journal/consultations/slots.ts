@@ -41,9 +41,11 @@ export function slotAccess({ user }: Call, visible: VisiblePeople, slot: Slot): 
   const own =
     isFamily(user.role) && reservation !== undefined && visible.hasPupil(reservation.studentId);
   const isStaff = consultationStaffRoles.includes(user.role);
+  // The teacher may have left the school since publishing it.
+  const isOffered = status === "OPEN" && visible.staff.some(({ id }) => id === slot.ownerId);
   return {
     own,
-    canBook: isParent && status === "OPEN" && isAhead && visible.hasClass(classId),
+    canBook: isParent && isOffered && isAhead && visible.hasClass(classId),
     canRelease: isParent && status === "BOOKED" && isAhead && own,
     canManage: isStaff && (slot.ownerId === user.id || leadershipRoles.includes(user.role)),
   };

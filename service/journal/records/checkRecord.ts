@@ -53,12 +53,21 @@ export function checkClassAndPupil(
   const sent = call.read(classAndPupilInput);
   const visible = visibleTo(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
-  checkClass(visible, sent.classId);
+  // A pupil who has changed classes may still have absences to excuse, and grades to improve, in the
+  // former one. Parents no longer see that class.
+  const isFormer = studentScoped && visible.hasPupil(sent.studentId) && hasAttendanceIn(call, sent);
+  if (!isFormer || kind !== "excuses") checkClass(visible, sent.classId);
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
-  checkPupil(visible, sent.classId, sent.studentId);
+  if (!isFormer) checkPupil(visible, sent.classId, sent.studentId);
   return sent;
 }
+
+const hasAttendanceIn = (
+  { store, school }: Call,
+  { classId, studentId }: Pick<StoredRecord, "classId" | "studentId">,
+) =>
+  store.records.list(school.id, "attendance", studentId).some((entry) => entry.classId === classId);
 
 /** Keys that refer to another record, and the kind that the other record must have. */
 const links: Record<string, RecordKindKey> = {
@@ -106,7 +115,7 @@ export function checkLinks(
     if ("cancelled" in data && hasSubstitution(call, id)) {
       const message = "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.";
       // An entry that moves to this lesson has not changed itself.
-      throw new Refusal(409, message, earlier ? "LESSON_CHANGED" : "VERSION_CONFLICT");
+      throw new Refusal(409, message, earlier ? "LESSON_CHANGED" : "CONFLICT");
     }
   }
 }

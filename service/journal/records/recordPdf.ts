@@ -41,6 +41,12 @@ export const recordPdf: ApiModule = (api) => {
           pdf.field(label, fieldText(field, value ?? ""));
         }
       }
+      if (isKind(record, "curriculum") && record.data.libraryTopics) {
+        pdf.heading("Kolejność tematów z biblioteki");
+        record.data.libraryTopics.forEach(({ title }, index) => {
+          pdf.line(`${index + 1}. ${title}`);
+        });
+      }
     });
   });
 };

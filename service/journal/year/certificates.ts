@@ -66,7 +66,7 @@ export function registerCertificate(call: Call<"id">): { id: string } {
     status: "ISSUED",
     ...auditInfo(call, reason),
   });
-  notifyAll(call, noticesOfCertificate(store, certificate.data));
+  notifyAll(call, noticesOfCertificate(store, year.id, certificate.data));
   call.reloadScreens();
   return { id: certificate.id };
 }
@@ -86,7 +86,7 @@ export function voidCertificate(call: Call<"id" | "certificateId">): void {
     voided: auditInfo(call, reason),
   } as const;
   certificates.update(school.id, certificate, voided, version);
-  notifyAll(call, noticesOfCertificate(store, voided));
+  notifyAll(call, noticesOfCertificate(store, year.id, voided));
   call.reloadScreens();
 }
 

@@ -79,7 +79,7 @@ export function closeYear(
     classes,
   });
   archiveFilesIn(store).add(school.id, year.id, { text, journal: archived.journal }, archive.id);
-  notifyAll(call, noticesOfClosing(store, school.id, year.data.year, classes, sequence === 1));
+  notifyAll(call, noticesOfClosing(store, school.id, year, classes, sequence === 1));
 }
 
 /** Unlocks the year for corrections. Its archives and registered documents stay unchanged. */
@@ -89,5 +89,5 @@ export function reopenYear(call: Call<"id">): void {
   const { version, reason } = call.read(reopeningInput);
   const year = findYearAt(call, version, "CLOSED");
   saveYearStep(call, year, { what: "REOPENED", about: "", reason }, { status: "OPEN" });
-  notifyAll(call, noticesOfReopening(store, school.id, year.data.year, reason));
+  notifyAll(call, noticesOfReopening(store, school.id, year, reason));
 }

@@ -11,6 +11,7 @@ import { classesOfYear } from "./classesOfYear";
 import type { YearClass, YearDocument } from "./yearStore";
 
 interface ClassWithResults extends YearClassRow {
+  roster: YearClass["roster"];
   /** The digest of each pupil's published annual results, by pupil id. */
   resultDigests: ReadonlyMap<string, string>;
 }

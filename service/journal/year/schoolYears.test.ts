@@ -96,7 +96,7 @@ describe("a school year", () => {
 
   it("rejects outdated decisions, and needs new ones when results change", async () => {
     expect((await decide(child.id, "DEFERRED")).status).toBe(200);
-    expect((await decide(child.id, "PROMOTED", { version: 0 })).body.code).toBe("VERSION_CONFLICT");
+    expect((await decide(child.id, "PROMOTED", { version: 0 })).body.code).toBe("CONFLICT");
     expect((await decide(child.id, "PROMOTED", { reason: "krótko" })).status).toBe(400);
     expect((await decide(randomUUID(), "PROMOTED")).status).toBe(404);
     expect((await decide(child.id, "PROMOTED")).status).toBe(200);
@@ -129,7 +129,7 @@ describe("a school year", () => {
     }
     expect(await readYear()).toMatchObject({ ready: true, missingDecisions: 0 });
     expect((await close({ acknowledge: false })).status).toBe(400);
-    expect((await close({ version: 1 })).body.code).toBe("VERSION_CONFLICT");
+    expect((await close({ version: 1 })).body.code).toBe("CONFLICT");
     const [note] = (await teacher.get("/records/notes")).body.items;
     const { records } = school.store;
     const { partsWithArchived } = records;
@@ -184,6 +184,8 @@ describe("a school year", () => {
       signedExternally: true,
     };
     expect((await postToYear("certificates", certificate)).status).toBe(200);
+    const [notice] = (await parent.get("/notifications")).body.items;
+    expect(notice.link).toBe(`/app/school-years?year=${path.split("/").at(-1)}`);
     const again = { ...certificate, studentId: sibling.id, number: "sp/412" };
     expect((await postToYear("certificates", again)).body.issues[0].path).toBe("number");
 
@@ -196,7 +198,7 @@ describe("a school year", () => {
     const address = `${path}/certificates/${registered.id}/void`;
     expect((await parent.post(address, voiding)).status).toBe(403);
     expect((await head.post(address, voiding)).status).toBe(200);
-    expect((await head.post(address, voiding)).body.code).toBe("VERSION_CONFLICT");
+    expect((await head.post(address, voiding)).body.code).toBe("CONFLICT");
     const [voided] = (await parent.get(`${path}/my-documents`)).body.items;
     expect(voided.status).toBe("VOIDED");
   });

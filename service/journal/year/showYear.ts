@@ -30,7 +30,10 @@ export function showYear(call: Call, year: YearDocument): SchoolYearCycle {
     status: data.status,
     version,
     ready: data.status === "OPEN" && isReady,
-    classes: classes.map(({ resultDigests: _, ...row }) => row),
+    classes: classes.map(({ resultDigests: _, roster, ...row }) => ({
+      ...row,
+      roster: roster.map(({ id }) => ({ id })),
+    })),
     students,
     decisions,
     missingDecisions,

@@ -2,12 +2,13 @@ import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { toFamily, userIdsWithRoles } from "../../communication/noticeRecipients";
 import type { AddressedNotice, Notice } from "../../communication/notify";
 import type { Store } from "../../store/openStore";
-import type { StoredCertificate, YearClass } from "./yearStore";
+import type { StoredCertificate, YearClass, YearDocument } from "./yearStore";
 
-const noticeOf = (title: string, body: string): Notice => ({
+/** Without a `yearId`, the screen opens with the newest year. */
+const noticeOf = (title: string, body: string, yearId?: string): Notice => ({
   title,
   body,
-  link: "/app/school-years",
+  link: yearId ? `/app/school-years?year=${yearId}` : "/app/school-years",
   category: "journal",
 });
 
@@ -20,12 +21,13 @@ const toTeachers = (store: Store, schoolId: string, notice: Notice): AddressedNo
 export function noticesOfClosing(
   store: Store,
   schoolId: string,
-  year: string,
+  { id, data: { year } }: YearDocument,
   classes: readonly YearClass[],
   isFirst: boolean,
 ): AddressedNotice[] {
-  const closed = noticeOf("Rok szkolny zamknięty", `${year} · Dziennik nie przyjmuje już zmian.`);
-  const ready = noticeOf("Informacja roczna do pobrania", `Rok szkolny ${year}`);
+  const text = `${year} · Dziennik nie przyjmuje już zmian.`;
+  const closed = noticeOf("Rok szkolny zamknięty", text, id);
+  const ready = noticeOf("Informacja roczna do pobrania", `Rok szkolny ${year}`, id);
   const pupils = isFirst ? classes.flatMap(({ roster }) => roster) : [];
   return [
     toTeachers(store, schoolId, closed),
@@ -36,19 +38,20 @@ export function noticesOfClosing(
 export const noticesOfReopening = (
   store: Store,
   schoolId: string,
-  year: string,
+  { id, data: { year } }: YearDocument,
   reason: string,
 ): AddressedNotice[] => [
-  toTeachers(store, schoolId, noticeOf("Korekta roku szkolnego", `${year} · ${reason}`)),
+  toTeachers(store, schoolId, noticeOf("Korekta roku szkolnego", `${year} · ${reason}`, id)),
 ];
 
 export const noticesOfCertificate = (
   store: Store,
+  yearId: string,
   certificate: StoredCertificate,
 ): AddressedNotice[] => {
   const title =
     certificate.status === "ISSUED" ? "Szkoła wydała dokument" : "Szkoła unieważniła dokument";
-  return toFamily(store, certificate, noticeOf(title, certificate.number));
+  return toFamily(store, certificate, noticeOf(title, certificate.number, yearId));
 };
 
 export const noticesOfNewClasses = (

@@ -61,7 +61,11 @@ function TeacherGrading() {
         // If this request fails, the page can still open with the first assignment.
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
-      const first = firstToReview(items, submissions?.items ?? [], {
+      // Work that nobody reviewed last year would otherwise come first all this year.
+      const { year } = b.school.settings;
+      const isOfThisYear = ({ classId }: Submission) =>
+        (b.classes.find(({ id }) => id === classId)?.year ?? year) >= year;
+      const first = firstToReview(items, submissions?.items.filter(isOfThisYear) ?? [], {
         teacherId: b.user.id,
         hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackDraftKey(id)),
       });

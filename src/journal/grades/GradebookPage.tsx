@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import { Link } from "react-router";
+import { Link, useSearchParams } from "react-router";
 import { UnsentForms } from "../../core/forms/UnsentForms";
 import { Icon } from "../../core/kit/Icon";
 import { filterState } from "../../core/lists/keptFilters";
@@ -32,12 +32,17 @@ export function GradebookPage() {
   // Families can only read them.
   const entriesText = useUiWord(entriesLabel, isStaff ? entriesLabel : "Wpisy ocen");
   const policy = gradeCorrectionPolicy(b.school.settings);
-  const { filters, change } = useFilters({
-    classId: lastChosenChild(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
-    subject: "",
-    from: "",
-    to: "",
-  });
+  // Notifications link to the class of the child that they are about.
+  const linkedClassId = useSearchParams()[0].get("class");
+  const { filters, change } = useFilters(
+    {
+      classId: lastChosenChild(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
+      subject: "",
+      from: "",
+      to: "",
+    },
+    { classId: b.classes.find(({ id }) => id === linkedClassId)?.id },
+  );
   const [isCorrecting, setCorrecting] = useState(false);
   const { classId } = filters;
 

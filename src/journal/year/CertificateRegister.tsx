@@ -1,7 +1,7 @@
 import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
-import { certificateLabels, type SchoolYearCycle } from "./schoolYear";
+import { certificateLabel, type SchoolYearCycle } from "./schoolYear";
 import { registerCertificate, voidCertificate, type YearOperation } from "./yearOperations";
 import "./CertificateRegister.css";
 
@@ -50,7 +50,7 @@ export function CertificateRegister({ cycle, onOperation }: CertificateRegisterP
               </td>
               <td translate="no">{entry.issueDate}</td>
               <td className="side">
-                <StatusBadge value={certificateLabels[entry.status]} />
+                <StatusBadge value={certificateLabel(entry)} />
               </td>
               <td>
                 {entry.status === "ISSUED" && (

@@ -7,7 +7,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
-import { type CertificateRegisterEntry, certificateLabels } from "./schoolYear";
+import { type CertificateRegisterEntry, certificateLabel } from "./schoolYear";
 import "./FamilyDocuments.css";
 
 /**
@@ -69,7 +69,7 @@ export function FamilyDocuments({ yearId }: { yearId: string }) {
                         {`${entry.templateReference} · ${entry.issueDate}`}
                       </small>
                     </div>
-                    <StatusBadge value={certificateLabels[entry.status]} />
+                    <StatusBadge value={certificateLabel(entry)} />
                   </li>
                 );
               })}

@@ -7,9 +7,11 @@ import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useFocusNewEntry } from "../../core/forms/useFocusNewEntry";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useLatest } from "../../core/useLatest";
@@ -94,6 +96,8 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
   const pupils = useMemo(() => pupilsToPlace(cycle), [cycle]);
   const placed = new Set(plan.flatMap(({ students }) => students));
   const missing = pupils.filter(({ id }) => !placed.has(id));
+  const cards = useFocusNewEntry<HTMLDivElement>(plan.length, (index) => `classes.${index}.name`);
+  useFocusAfterRemoval();
 
   // Keeps `change` stable, so that editing one class does not render the others: each lists the
   // whole school.
@@ -132,7 +136,7 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
           defaultValue={yearAfter(cycle.school_year)}
         />
         <input type="hidden" name="classes" value={JSON.stringify(plan)} />
-        <div className="wide class-plans">
+        <div ref={cards} className="wide class-plans">
           {plan.map((one, index) => (
             <RolloverClassFields
               key={one.key}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { flushSync } from "react-dom";
-import { Link } from "react-router";
+import { Link, useSearchParams } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
@@ -41,7 +41,11 @@ function SchoolYear() {
   const { b, toast, refresh } = useSchool();
   const { role } = b.user;
   const isLeader = leadershipRoles.includes(role);
-  const { filters, change } = useFilters<Filters>({ year: undefined, area: "readiness" });
+  const linkedYear = useSearchParams()[0].get("year") ?? undefined;
+  const { filters, change } = useFilters<Filters>(
+    { year: undefined, area: "readiness" },
+    { year: linkedYear },
+  );
   const [operation, setOperation] = useState<YearOperation>();
   /** The error of the last dialog's operation, which stays visible after the dialog has closed. */
   const [failure, setFailure] = useState("");
@@ -84,7 +88,7 @@ function SchoolYear() {
           <button
             type="button"
             className="button primary icon-on-phone"
-            onClick={() => open(addYear(b.classes[0]?.year))}
+            onClick={() => open(addYear(b.classes[0]?.year ?? b.school.settings.year))}
           >
             <Icon name="CalendarPlus" />
             Dodaj rok

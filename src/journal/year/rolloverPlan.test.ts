@@ -73,7 +73,7 @@ describe("the next year's classes", () => {
       schoolClass({ id: "3a" }, "ala", "ewa"),
       schoolClass({ id: "4a", name: "4a", grade: 4 }, "jaś", "kuba", "ola"),
     ];
-    const pupils = pupilsToPlace({ classes, decisions });
+    const pupils = pupilsToPlace({ classes, students: [], decisions });
     const offered = (key: string, grade: number) =>
       sortPupilsForClass(pupils, { key, grade }).map(({ id }) => id);
     expect(offered("3a", 4)).toEqual(["jaś", "ala", "ola"]);

@@ -30,13 +30,19 @@ export interface PupilToPlace {
 }
 
 /** All pupils who stay at the school, by class. */
-export function pupilsToPlace({ classes, decisions }: YearDecisions): PupilToPlace[] {
+export function pupilsToPlace({
+  classes,
+  students,
+  decisions,
+}: YearDecisions & Pick<SchoolYearCycle, "students">): PupilToPlace[] {
+  const nameOf = new Map(students.map(({ id, name }) => [id, name]));
   const decisionOf = new Map(decisions.map((one) => [one.studentId, one.decision]));
   return classes.flatMap((from) =>
-    from.roster.flatMap((pupil) => {
-      const decision = decisionOf.get(pupil.id);
+    from.roster.flatMap(({ id }) => {
+      const decision = decisionOf.get(id);
       const staysAtSchool = decision === "PROMOTED" || decision === "REPEAT";
-      return staysAtSchool ? [{ ...pupil, from, repeats: decision === "REPEAT" }] : [];
+      const pupil = { id, name: nameOf.get(id) ?? "", from, repeats: decision === "REPEAT" };
+      return staysAtSchool ? [pupil] : [];
     }),
   );
 }

@@ -56,7 +56,7 @@ export interface YearClassRow {
   /** The annual statement that counts; empty if none has been selected. */
   periodId: string;
   choices: { id: string; title: string; status: ClassificationStatus }[];
-  roster: YearPupil[];
+  roster: { id: string }[];
 }
 
 export interface PromotionDecision {
@@ -88,10 +88,9 @@ export interface CertificateRegisterEntry {
   version: number;
 }
 
-export const certificateLabels: Record<CertificateRegisterEntry["status"], string> = {
-  ISSUED: "Wydany",
-  VOIDED: "Unieważniony",
-};
+/** Any status except `ISSUED` means that the document is void. */
+export const certificateLabel = ({ status }: CertificateRegisterEntry): string =>
+  status === "ISSUED" ? "Wydany" : "Unieważniony";
 
 /** One school year, with everything that the school's leaders need to close it. */
 export interface SchoolYearCycle {

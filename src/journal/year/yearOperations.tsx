@@ -41,7 +41,7 @@ export interface YearOperation {
   requestOf: (form: FormReader) => YearRequest;
 }
 
-export const addYear = (suggestedYear = "2026/2027"): YearOperation => ({
+export const addYear = (suggestedYear: string): YearOperation => ({
   title: "Dodaj rok szkolny",
   draftKey: "year-create ",
   fields: (
@@ -215,10 +215,15 @@ export const registerCertificate = ({ id, version, students }: SchoolYearCycle):
 
 export const voidCertificate = (
   cycle: SchoolYearCycle,
-  { id, version }: CertificateRegisterEntry,
+  { id, version, number }: CertificateRegisterEntry,
 ): YearOperation => ({
   title: "Unieważnienie wpisu",
   draftKey: `year-void ${id}`,
+  fields: (
+    <h3 className="wide" translate="no">
+      {number}
+    </h3>
+  ),
   reason: { minLength: 20 },
   requestOf: (form) => ({
     path: apiPath`/school-years/${cycle.id}/certificates/${id}/void`,
