@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { warsawToday } from "../src/core/time/dates";
-import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, signalSchoolChange, test } from "./school";
 
 test("a teacher filters the dashboard by class, and a failed load keeps the class that is shown", async ({
   openAs,
@@ -30,6 +30,15 @@ test("a teacher filters the dashboard by class, and a failed load keeps the clas
   await signalSchoolChange(page);
   await scope.selectOption("Wszystkie moje klasy");
   await expect(cards).toHaveCount(3);
+
+  // A new assignment is for the class that the dashboard shows.
+  await scope.selectOption("Klasa 4a");
+  await expect(cards).toHaveCount(1);
+  await page.getByRole("link", { name: "Wyślij zadanie" }).click();
+  await press(page, "Dodaj zadanie");
+  await expect(page.getByRole("dialog").getByLabel("Klasa").locator("option:checked")).toHaveText(
+    "4a",
+  );
 });
 
 test("the links of a warning open the right pupil", async ({ page, signIn }) => {

@@ -6,6 +6,9 @@ export const english: Record<string, string> = {
   "Nie znaleziono strony": "Page not found",
   "Nie znaleziono widoku": "Screen not found",
   "Wybierz moduł z menu szkoły.": "Choose a section from the school menu.",
+  "Najpierw utwórz klasę lub grupę": "First create a class or group",
+  "Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.":
+    "You need to be assigned to a class first. Please contact the school administrator.",
   "Termin oddania": "Due date",
   "sala {p0}": "room {p0}",
   "sala gimnastyczna": "gym",

@@ -5,6 +5,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { Bootstrap } from "../../core/school/bootstrap";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
 import { difficultyLevels } from "../../journal/records/recordOptions";
@@ -147,6 +148,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
       </p>
       <div className="preparation-submit">
         <ErrorNotice error={error} />
+        {classes.length === 0 && <NoClassNotice />}
         {pending && !isPreparing && <LostResponseNote />}
         <button
           type="submit"

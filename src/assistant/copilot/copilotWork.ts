@@ -160,7 +160,7 @@ export function withPackage(
     },
     sheet,
     known: sheet,
-    proposed: data,
+    proposed: { ...data, aiGenerated: true },
     stored: { id, version },
     pending: undefined,
   };

@@ -35,6 +35,11 @@ export function useCopilot() {
       }),
   );
   useEffect(() => runner.open(), [runner]);
+  const firstClass = classes[0]?.id;
+  useEffect(() => {
+    // The user may have got their first class only after they had begun to write.
+    if (firstClass && !runner.view().brief.classId) runner.changeBrief({ classId: firstClass });
+  }, [runner, firstClass]);
   useEffect(
     () =>
       runner.subscribe(() => {

@@ -6,6 +6,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
@@ -38,6 +39,7 @@ export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioField
 
   return (
     <>
+      {classes.length === 0 && <NoClassNotice />}
       <FormFields>
         <input type="hidden" name="type" value={JSON.stringify(type)} />
         <ChoiceButtons

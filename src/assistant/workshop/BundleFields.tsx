@@ -4,6 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormFields } from "../../core/forms/FormFields";
 import { namedChoices } from "../../core/forms/Options";
 import { useFormValue } from "../../core/forms/useFormValue";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
@@ -40,6 +41,7 @@ export function BundleFields(
 
   return (
     <>
+      {classes.length === 0 && <NoClassNotice />}
       <FormFields>
         <Field
           label="Temat lub rozdział"

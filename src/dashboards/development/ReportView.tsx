@@ -18,8 +18,13 @@ interface Figure {
   deltaNote: string;
 }
 
+interface ReportViewProps {
+  report: DevelopmentReport;
+  pupilId: string;
+}
+
 /** The report: a summary, strengths and next steps first, then the details behind them. */
-export function ReportView({ report }: { report: DevelopmentReport }) {
+export function ReportView({ report, pupilId }: ReportViewProps) {
   const { grades, attendance, tasks, practice, projects, period } = report;
   const figures: Figure[] = [
     {
@@ -61,7 +66,7 @@ export function ReportView({ report }: { report: DevelopmentReport }) {
       </div>
       <InsightPanels insights={report.insights} />
       <SubjectsPanel subjects={grades.subjects} weekStarts={period.weekStarts} />
-      {practice && <SkillsPanel skills={practice.skills} />}
+      {practice && <SkillsPanel skills={practice.skills} pupilId={pupilId} />}
       <div className="report-pair">
         <WorkTimePanel workTime={report.workTime} weekStarts={period.weekStarts} />
         <AwardsPanel badges={report.badges} />

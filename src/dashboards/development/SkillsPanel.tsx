@@ -1,10 +1,16 @@
+import { filterState } from "../../core/lists/keptFilters";
 import { Meter } from "../charts/Meter";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
 import type { DevelopmentSkill } from "./developmentReport";
 import "./SkillsPanel.css";
 
-export function SkillsPanel({ skills }: { skills: readonly DevelopmentSkill[] }) {
+interface SkillsPanelProps {
+  skills: readonly DevelopmentSkill[];
+  pupilId: string;
+}
+
+export function SkillsPanel({ skills, pupilId }: SkillsPanelProps) {
   return (
     <DashboardPanel className="card" title="Umiejętności i próby" icon="Lightbulb">
       {skills.length ? (
@@ -30,7 +36,9 @@ export function SkillsPanel({ skills }: { skills: readonly DevelopmentSkill[] })
         <p className="muted">Jeszcze bez ukończonych ćwiczeń</p>
       )}
       <div>
-        <PanelLink to="/app/practice">Otwórz codzienną naukę</PanelLink>
+        <PanelLink to="/app/practice" state={filterState({ studentId: pupilId })}>
+          Otwórz codzienną naukę
+        </PanelLink>
       </div>
     </DashboardPanel>
   );

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useSearchParams } from "react-router";
+import { Link, useSearchParams } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { EmptyState } from "../../core/kit/EmptyState";
@@ -22,6 +22,7 @@ import "./StudentDevelopmentPage.css";
 /** A report on one pupil's progress, to talk about with the pupil and the parents. */
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
+  const { isOwner } = b.entitlements;
   const [searchParams, setSearchParams] = useSearchParams();
   const [initialId] = useState(initialPupil(b)?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
@@ -81,11 +82,21 @@ export function StudentDevelopmentPage() {
       {!pupilId && (
         <EmptyState
           title="Brak uczniów w Twoim zakresie"
-          text="Administrator szkoły nadaje uprawnienia i powiązania rodzic–dziecko. Wybór roli nie daje dostępu do innych uczniów."
-        />
+          text={
+            isOwner
+              ? "Utwórz pierwsze konto i przekaż dane do logowania."
+              : "Administrator szkoły nadaje uprawnienia i powiązania rodzic–dziecko. Wybór roli nie daje dostępu do innych uczniów."
+          }
+        >
+          {isOwner && (
+            <Link className="button" to="/app/workspace">
+              Moja przestrzeń
+            </Link>
+          )}
+        </EmptyState>
       )}
       {report.loading && <LoadingState />}
-      {report.data && <ReportView report={report.data} />}
+      {report.data && pupilId && <ReportView report={report.data} pupilId={pupilId} />}
     </div>
   );
 }

@@ -3,6 +3,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
+import { filterState } from "../../core/lists/keptFilters";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { schoolReport } from "../reports/schoolReport";
@@ -16,18 +17,24 @@ interface QuickAction {
   tone: Tone;
 }
 
-/**
- * Links to a teacher's most frequent tasks. `reviews` is the number of unreviewed submissions for
- * assignments whose due date has passed.
- */
-export function QuickActions({ reviews }: { reviews: number }) {
-  const links: (QuickAction & { to: string })[] = [
+interface QuickActionsProps {
+  /** The number of unreviewed submissions for assignments whose due date has passed. */
+  reviews: number;
+  /** The ID of the class that the dashboard shows; empty for all. */
+  classId: string;
+}
+
+/** Links to a teacher's most frequent tasks. */
+export function QuickActions({ reviews, classId }: QuickActionsProps) {
+  const links: (QuickAction & { to: string; state?: object })[] = [
     {
       title: "Wyślij zadanie",
       detail: "Do wybranej klasy",
       icon: "Send",
       tone: "blue",
       to: "/app/assignments",
+      // A new assignment is then for this class.
+      state: filterState({ classId }),
     },
     {
       title: "Uruchom quiz",
@@ -59,9 +66,9 @@ export function QuickActions({ reviews }: { reviews: number }) {
       title="Szybkie akcje"
     >
       <ul>
-        {links.map(({ to, ...action }) => (
+        {links.map(({ to, state, ...action }) => (
           <li key={to}>
-            <Link to={to}>
+            <Link to={to} state={state}>
               <ActionContent {...action} />
             </Link>
           </li>

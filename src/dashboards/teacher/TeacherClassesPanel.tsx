@@ -1,4 +1,5 @@
 import { EmptyState } from "../../core/kit/EmptyState";
+import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { leastActive } from "./classProgress";
@@ -16,6 +17,7 @@ interface TeacherClassesPanelProps {
 
 export function TeacherClassesPanel(props: TeacherClassesPanelProps) {
   const { classes, active, chosen, onChoose } = props;
+  const { isOwner } = useSchool().b.entitlements;
   return (
     <DashboardPanel className="card my-classes on-tab-klasy" title="Moje klasy" to="/app/classes">
       {classes.length ? (
@@ -38,7 +40,11 @@ export function TeacherClassesPanel(props: TeacherClassesPanelProps) {
         <EmptyState
           icon="Users"
           title="Brak przypisanych klas"
-          text="Poproś dyrekcję o przypisanie Cię do klasy w panelu szkoły."
+          text={
+            isOwner
+              ? "Utwórz pierwszą grupę nauki w „Moja przestrzeń”."
+              : "Poproś dyrekcję o przypisanie Cię do klasy w panelu szkoły."
+          }
         />
       )}
     </DashboardPanel>

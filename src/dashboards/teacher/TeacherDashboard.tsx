@@ -100,7 +100,7 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
             onChoose={setChosenClass}
           />
           <TeacherProgressPanel progress={progress} chosen={chartClass} onChoose={setChosenClass} />
-          <QuickActions reviews={kpis.attention.reviews} />
+          <QuickActions reviews={kpis.attention.reviews} classId={data.loadedClassId} />
           <RecentMaterials materials={data.materials} today={today} />
           <TeacherClassStatePanel classes={classes} />
         </>

@@ -19,7 +19,7 @@ interface TeacherDayPlanPanelProps {
 /** The day's lessons, with the current or next one highlighted. */
 export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
   const { day, isToday, lessons } = plan;
-  const { classes, entitlements } = useSchool().b;
+  const { classes, students, entitlements } = useSchool().b;
   const isOver = day !== "" && day < today;
   return (
     <DashboardPanel
@@ -45,12 +45,16 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
       ) : entitlements.isOwner && !classes.length ? (
         <EmptyState
           icon="Users"
-          title="Zaproś do wspólnej nauki"
-          text="Utwórz pierwsze konto i przekaż dane do logowania."
+          title={students.length ? "Pierwsza klasa przed Wami" : "Zaproś do wspólnej nauki"}
+          text={
+            students.length
+              ? "Pierwsza grupa, którą dodasz, przyjmie wszystkich uczniów."
+              : "Utwórz pierwsze konto i przekaż dane do logowania."
+          }
         >
           <Link className="button primary" to="/app/workspace">
-            <Icon name="UserPlus" size={18} />
-            Dodaj ucznia
+            <Icon name={students.length ? "Users" : "UserPlus"} size={18} />
+            {students.length ? "Nowa grupa" : "Dodaj ucznia"}
           </Link>
         </EmptyState>
       ) : (

@@ -1,4 +1,5 @@
 import { Link } from "react-router";
+import { markAsRead } from "../../communication/notifications/markAsRead";
 import { dashboardNotificationLink } from "../../communication/notifications/notificationLink";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip } from "../../core/kit/IconChip";
@@ -36,7 +37,11 @@ export function TeacherNotifications({ notifications, today }: TeacherNotificati
             const { icon, tone } = notificationLinkIcon(link);
             return (
               <li key={id}>
-                <Link className={read ? undefined : "unread"} to={dashboardNotificationLink(link)}>
+                <Link
+                  className={read ? undefined : "unread"}
+                  to={dashboardNotificationLink(link)}
+                  onClick={() => read || markAsRead(id)}
+                >
                   <IconChip name={icon} tone={tone} size={20} />
                   <b translate="no">{title}</b>
                   <time dateTime={parseServerTimestamp(createdAt)}>

@@ -62,6 +62,8 @@ export const english: Record<string, string> = {
 
   "Moje klasy": "My classes",
   "Brak przypisanych klas": "No classes assigned",
+  "Utwórz pierwszą grupę nauki w „Moja przestrzeń”.":
+    "Create your first learning group in “My space”.",
   "Poproś dyrekcję o przypisanie Cię do klasy w panelu szkoły.":
     "Ask the head to assign you to a class.",
   "Pokaż postępy tej klasy": "Show this class’s progress",

@@ -104,7 +104,7 @@ describe("the class of a request to the AI", () => {
 it.each([
   ["/app", "/app", "Bell"],
   ["/app/messages?thread=5", "/app/messages?thread=5", "MessagesSquare"],
-  ["/app/planner", "/app/planner", "Repeat2"],
+  ["/app/planner#today", "/app/planner#today", "Repeat2"],
   ["/application", "/app/notifications", "Bell"],
   ["/app/tickets", "/app/notifications", "LifeBuoy"],
   ["/app?x=1", "/app/notifications", "Bell"],

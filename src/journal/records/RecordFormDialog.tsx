@@ -10,6 +10,7 @@ import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { hasSentContent } from "./hasSentContent";
 import { RecordField } from "./RecordField";
@@ -119,11 +120,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           </button>
         </>
       )}
-      {hasClass && b.classes.length === 0 && (
-        <p className="note">
-          Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.
-        </p>
-      )}
+      {hasClass && b.classes.length === 0 && <NoClassNotice />}
       <FormFields>
         {hasClass && (
           <Field

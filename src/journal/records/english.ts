@@ -276,8 +276,6 @@ export const english: Record<string, string> = {
   "Zapisz wpis": "Save entry",
   "Nie udało się wczytać powiązanych wpisów. {p0}": "The related entries could not be loaded. {p0}",
   "Wczytaj powiązania ponownie": "Load related entries again",
-  "Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.":
-    "You need to be assigned to a class first. Please contact the school administrator.",
   "Archiwizuj wpis": "Archive entry",
   "Potwierdź decyzję": "Confirm",
   "Wybrany wpis": "Selected entry",

@@ -5,10 +5,10 @@ import { Field } from "../../../core/forms/Field";
 import { FormDialog } from "../../../core/forms/FormDialog";
 import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
-import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { StatusBadge } from "../../../core/kit/StatusBadge";
 import { useWrite } from "../../../core/loading/useWrite";
 import type { SchoolClass } from "../../../core/school/bootstrap";
+import { NoClassNotice } from "../../../core/school/NoClassNotice";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { cutText } from "../../../core/text/cutText";
 import { localToday } from "../../../core/time/dates";
@@ -88,7 +88,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
         <span>{`${topic.subject} · ${topic.title}`}</span>
       </p>
       {b.classes.length === 0 && (
-        <ErrorNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe." />
+        <NoClassNotice text="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe." />
       )}
       <FormFields>
         {b.classes.length > 0 && (

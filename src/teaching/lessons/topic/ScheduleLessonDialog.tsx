@@ -5,9 +5,9 @@ import { Field } from "../../../core/forms/Field";
 import { FormDialog } from "../../../core/forms/FormDialog";
 import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
-import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { useWrite } from "../../../core/loading/useWrite";
 import type { SchoolClass } from "../../../core/school/bootstrap";
+import { NoClassNotice } from "../../../core/school/NoClassNotice";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
@@ -87,7 +87,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
         <p className="muted">{`${topic.subject} · ${lessonModeLabel(mode)}`}</p>
       </div>
       {b.classes.length === 0 && (
-        <ErrorNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje." />
+        <NoClassNotice text="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje." />
       )}
       <FormFields>
         <Field
