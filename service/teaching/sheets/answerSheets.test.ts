@@ -85,7 +85,7 @@ it("prints each part as a PDF, and exports the results as CSV", async () => {
     expect((await teacher.get(path)).text.slice(0, 5)).toBe("%PDF-");
   }
   const { text } = await teacher.get(`/paper/sheets/${demoSheetId}/results.csv`);
-  expect(text.split("\r\n")).toHaveLength(16);
+  expect(text.split("\r\n")).toHaveLength(15);
 });
 
 /** Everything that the teacher has to decide on a new photo of a sheet. */

@@ -107,10 +107,10 @@ it("saves answers chosen close together in one request, and later ones in the ne
   runner.choose("two", 3);
   await wait(2000);
   expect(sent).toHaveLength(1);
-  await respond();
+  await respond({ version: 8 });
   expect(state()).toBe("dirty");
   await wait(350);
-  expect(sent[1]).toMatchObject({ version: 2, answers: { one: 2, two: 3 } });
+  expect(sent[1]).toMatchObject({ version: 8, answers: { one: 2, two: 3 } });
   expect(sent[1]?.requestId).not.toBe(sent[0]?.requestId);
   await respond();
   expect(state()).toBe("saved");
@@ -253,14 +253,19 @@ const unsentAnswers = {
   isSubmitRequested: false,
   isClosed: false,
 };
+const lostSave = { requestId: "lost", version: 1, answers: { one: 1 }, submit: false };
 
 it.each<[string, RunnerCase, Partial<ExamAttempt> | ApiError]>([
-  ["another tab has saved after this one", {}, { version: 3 }],
-  ["another tab has saved before", {}, new ApiError("Praca zmieniona", 409, "VERSION_CONFLICT")],
+  [
+    "another tab has saved after this one, whose response was lost",
+    { unsent: { ...unsentAnswers, version: 1, pending: lostSave } },
+    { version: 3 },
+  ],
+  ["another tab has saved before", {}, new ApiError("Praca zmieniona", 409, "CONFLICT")],
   [
     "another tab has saved since an earlier runner left these answers unsent",
     { version: 4, unsent: { ...unsentAnswers, version: 2 } },
-    new ApiError("Praca zmieniona", 409, "VERSION_CONFLICT"),
+    new ApiError("Praca zmieniona", 409, "CONFLICT"),
   ],
 ])("stops saving when %s", async (_case, options, outcome) => {
   const { runner, sent, wait, respond, fail, state, onUnsent } = startRunner(options);

@@ -155,16 +155,22 @@ export class AttemptRunner {
 
   async #save(): Promise<void> {
     if (!this.#isActive || this.#isInFlight || !this.#canSave()) return;
+    const isRepeated = this.#pending !== undefined;
     this.#pending ??= this.#nextRequest();
     const sent = this.#pending;
-    if (!sent) return;
+    if (!sent) {
+      // The pupil has returned to the saved answers.
+      this.#saveState = "saved";
+      this.#publish();
+      return;
+    }
     this.#isInFlight = true;
     this.#saveState = "saving";
     this.#error = "";
     this.#publish();
     try {
       const { attempt } = await this.#options.save(sent);
-      if (this.#isActive) this.#confirm(sent, attempt);
+      if (this.#isActive) this.#confirm(sent, attempt, isRepeated);
     } catch (failure) {
       if (this.#isActive) this.#fail(failure);
     } finally {
@@ -181,10 +187,10 @@ export class AttemptRunner {
     return { requestId: crypto.randomUUID(), version, answers: this.#answers, submit };
   }
 
-  #confirm(sent: SaveRequest, attempt: ExamAttempt): void {
+  #confirm(sent: SaveRequest, attempt: ExamAttempt, isRepeated: boolean): void {
     const isRunning = attempt.status === "RUNNING";
-    if (isRunning && attempt.version !== sent.version + 1) {
-      // This save did arrive, but newer answers have replaced it since.
+    if (isRunning && isRepeated && attempt.version > sent.version + 1) {
+      // An earlier try did arrive, but newer answers have replaced it since.
       this.#saveState = "conflict";
       return;
     }
@@ -206,7 +212,7 @@ export class AttemptRunner {
 
   #fail(failure: unknown): void {
     const { status, code } = failure instanceof ApiError ? failure : {};
-    this.#saveState = code === "VERSION_CONFLICT" ? "conflict" : "failed";
+    this.#saveState = code?.endsWith("CONFLICT") ? "conflict" : "failed";
     this.#error = errorText(failure);
     // For one more minute the server accepts answers that were chosen in time.
     if (this.#secondsLeft > 0 || !canRetry(status)) return;

@@ -21,7 +21,7 @@ interface ExamGradeDialogProps {
   id: string;
   exam: Pick<Exam, "classId" | "version" | "maximumPoints" | "category">;
   pupil: ExamPupil;
-  gradeScale: SchoolGradeScale | undefined;
+  gradeScale: Partial<SchoolGradeScale> | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
@@ -32,7 +32,7 @@ interface ExamGradeDialogProps {
 export function ExamGradeDialog(props: ExamGradeDialogProps) {
   const { id, exam, pupil, gradeScale, onClose, onSaved } = props;
   const { score } = pupil.attempt ?? {};
-  const scale = gradeScale?.scale.length ? gradeScale.scale : defaultGradeScale;
+  const scale = gradeScale?.scale?.length ? gradeScale.scale : defaultGradeScale;
   // The school's scale may change while the dialog is open. That must not change the chosen grade.
   const [suggestion] = useState(
     () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),

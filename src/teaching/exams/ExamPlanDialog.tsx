@@ -162,7 +162,7 @@ function MaterialFacts({ data: { questions, type }, className }: MaterialFactsPr
       <br />
       Kategoria w dzienniku: {examGradeCategory(type)}
       <br />
-      {`Klasa: ${className}`}
+      {className && `Klasa: ${className}`}
     </>
   );
 }

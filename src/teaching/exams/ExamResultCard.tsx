@@ -98,18 +98,19 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   );
 }
 
-function titleOf({ exam, attempt }: ExamResponse): string {
+function titleOf({ exam, children }: ExamResponse): string {
   if (exam.status === "CANCELLED") return "Sprawdzian został odwołany";
   if (exam.resultsReleased) return "Wyniki udostępnione przez nauczyciela";
-  return attempt?.status === "SUBMITTED" ? "Praca oddana" : "Przygotuj się do sprawdzianu";
+  const isHandedIn = children.every(({ attempt }) => attempt?.status === "SUBMITTED");
+  return isHandedIn ? "Praca oddana" : "Przygotuj się do sprawdzianu";
 }
 
 /** Whether this device has answers that the closed attempt lacks. */
-function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamResponse): boolean {
+function hasLateAnswers(userId: string, { attempt, answers }: ExamResponse): boolean {
   const unsent =
     attempt?.status === "SUBMITTED" ? unsentAnswers.read(userId, attempt.id) : undefined;
   // Without changes here, any difference comes from newer answers that another tab has saved.
-  if (!unsent?.isChanged) return false;
+  if (!unsent?.isChanged || !answers) return false;
   return Object.entries(unsent.answers).some(([id, option]) => ownEntry(answers, id) !== option);
 }
 

@@ -16,7 +16,10 @@ const address = "/assessment/grade-scale";
 export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   const { toast } = useSchool();
   const write = useAction();
-  const loaded = useLoad<SchoolGradeScale>(address, { on: ["vs:school"], onFailure: "keep" });
+  const loaded = useLoad<Partial<SchoolGradeScale>>(address, {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
 
   async function send(scale: GradeScale | null, message: string) {
     const saved = await write.run(async () => {
@@ -61,7 +64,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
               </b>{" "}
               <span>Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.</span>
             </p>
-            <GradeScaleRows scale={scale}>
+            <GradeScaleRows scale={scale?.length ? scale : defaultGradeScale}>
               <button
                 type="button"
                 className="button text"

@@ -104,7 +104,8 @@ export interface ExamResponse {
   attempt?: ExamAttempt;
   answers?: ExamAnswers;
   serverNow: string;
-  gradeScale: SchoolGradeScale;
+  /** If it has no thresholds, the default ones apply. */
+  gradeScale?: Partial<SchoolGradeScale>;
 }
 
 /** The grades that a teacher can choose for an exam. */

@@ -27,7 +27,7 @@ export function AnswerKey({ sheet }: { sheet: AnswerSheet }) {
 }
 
 function KeyAnswer({ task: { correct, options } }: { task: SheetTask }) {
-  if (correct === null) return "zadanie otwarte";
+  if (typeof correct !== "number") return "zadanie otwarte";
   return (
     <span translate="no">
       <b>{answerLetters[correct]}</b>

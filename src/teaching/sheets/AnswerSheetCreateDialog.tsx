@@ -34,7 +34,8 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const [variant, setVariant] = useState("A");
   const [extraPoints, setExtraPoints] = useState("");
   // Another search, source or class loads other sets, which clears the choice.
-  const set = choice?.key === sets.key ? choice.set : undefined;
+  const set =
+    choice?.key === sets.key ? sets.items.find(({ id }) => id === choice.set.id) : undefined;
 
   function choose(set: SheetSetSummary) {
     setChoice({ key: sets.key, set });
@@ -88,6 +89,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
         <label className="field">
           <span>Szukaj</span>
           <input
+            form=""
             type="search"
             placeholder="Temat lub przedmiot"
             maxLength={120}

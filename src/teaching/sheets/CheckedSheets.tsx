@@ -37,13 +37,13 @@ export function CheckedSheets({ results, onOpen }: CheckedSheetsProps) {
                   <span className="sheet-grade">{result.suggestedGrade}</span>
                 </td>
                 <td className="side">
-                  {isDraft ? (
-                    <span className="sheet-pending">Do zatwierdzenia</span>
-                  ) : (
+                  {result.status === "GRADED" ? (
                     <span className="sheet-saved">
                       <Icon name="Check" size={16} />
                       Ocena zapisana
                     </span>
+                  ) : (
+                    <span className="sheet-pending">Do zatwierdzenia</span>
                   )}
                 </td>
                 <td>

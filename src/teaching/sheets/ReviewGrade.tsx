@@ -106,8 +106,8 @@ const pupilChoice =
           `${currentLocale() === "en" ? "No." : "Nr"} ${number} · ${name}`,
   });
 
-function numberHint(roster: readonly SheetPupil[], number: number | null): string {
-  if (number === null) {
+function numberHint(roster: readonly SheetPupil[], number: SheetResult["studentNumber"]): string {
+  if (typeof number !== "number") {
     return `Nie odczytano numeru z dziennika. Wybierz ucznia z listy.`;
   }
   const pupil = roster.find((one) => one.number === number);

@@ -48,8 +48,8 @@ interface SheetReviewPanelProps {
 export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const { sheet, roster, scale, canGrade, result, onUpdated, onGraded, onNext } = props;
   const [review, setReview] = useState(() => startReview(sheet, result, warsawToday()));
-  const { classes } = useSchool().b;
-  const schoolClass = classes.find(({ name }) => name === sheet.className);
+  const { b, toast } = useSchool();
+  const schoolClass = b.classes.find(({ name }) => name === sheet.className);
   const write = useWrite("requestIdPerContent", { classId: schoolClass?.id });
   const summary = summarizeReview(sheet, result, review, scale);
   const isGraded = result.status === "GRADED";
@@ -98,11 +98,13 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     return saved.result;
   }
 
-  const saveCorrections = () =>
-    write.run(
+  async function saveCorrections() {
+    const saved = await write.run(
       () => correctionRequest(sheet, result, review),
       ({ requestId: _, ...request }) => reloadOnConflict(patchResult(request)),
     );
+    if (saved) toast("Poprawki zostały zapisane.");
+  }
 
   async function saveToGradebook(grade: ReturnType<typeof gradeRequest>): Promise<void> {
     const { id, version } = await patchResult(correctionRequest(sheet, result, review));

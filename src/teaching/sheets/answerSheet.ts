@@ -79,7 +79,7 @@ export interface SheetResult {
   studentId: string;
   /** The pupil whose register number was read from the sheet. */
   suggestedStudentId: string;
-  studentNumber: number | null;
+  studentNumber?: number | null;
   maxPoints: number;
   warnings: string[];
   studentName: string;

@@ -211,5 +211,6 @@ export const english: Record<string, string> = {
     "The grade from this sheet is already in the gradebook.",
   "Następna karta": "Next sheet",
   "Zapisz poprawki": "Save corrections",
+  "Poprawki zostały zapisane.": "The corrections have been saved.",
   "Zapisz ocenę": "Save the grade",
 };

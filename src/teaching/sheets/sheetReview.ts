@@ -1,3 +1,4 @@
+import { sumValues } from "../../core/sumValues";
 import { cutText } from "../../core/text/cutText";
 import { withDecimalSign } from "../../core/text/formatNumber";
 import type { GradeCategory, GradeValue } from "../../journal/grades/gradeValues";
@@ -61,7 +62,8 @@ export function summarizeReview(
     ...(sheet.extraMax > 0 ? [typedNumber(extraPoints)] : []),
   ];
   const closed = result.rows.map((row) => pointsOfRow(row, choices[row.row]));
-  const score = [...closed, ...typed].reduce<number>((sum, points) => sum + (points ?? 0), 0);
+  const open = typed.map((points) => toHalfPoints(points ?? 0));
+  const score = sumValues([...closed, ...open]);
   const percent = sheetScorePercent(score, result.maxPoints);
   // If a typed text is not a number, no grade can be proposed.
   const proposed = Number.isNaN(score) ? undefined : gradeForPercent(percent, scale);
@@ -104,10 +106,12 @@ export function correctionRequest(
 }
 
 /** Points are saved in steps of one half. */
+const toHalfPoints = (points: number) => Math.round(points * 2) / 2;
+
 function parsePoints(name: string, text: string, max: number): number | null {
   const points = typedNumber(text);
   if (points === null) return null;
-  if (Number.isFinite(points) && points >= 0 && points <= max) return Math.round(points * 2) / 2;
+  if (Number.isFinite(points) && points >= 0 && points <= max) return toHalfPoints(points);
   throw new Error(`${name}: wpisz od 0 do ${withDecimalSign(max)} pkt.`);
 }
 

@@ -61,6 +61,7 @@ describe("the summary of a review", () => {
   it.each([
     ["missing points", "", { score: 2, percent: 25, missing: 1, proposed: "1", value: "1" }],
     ["half points", "2,5", { score: 4.5, percent: 56.3, missing: 0, value: "3" }],
+    ["quarter points, with the points that are saved", "2,25", { score: 4.5, percent: 56.3 }],
     ["more than the task is worth", "8", { score: 10, percent: 125, value: "6" }],
     ["a proposal that the gradebook doesn't offer", "3", { proposed: "4−", value: undefined }],
     ["a text that is not a number", "sześć", { proposed: undefined, value: undefined, missing: 0 }],

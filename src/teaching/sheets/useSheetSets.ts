@@ -32,30 +32,35 @@ export function useSheetSets({ source, query, schoolClass }: SetFilters) {
   const path = isMaterial ? "/records/materials" : setsPath(source, query, schoolClass?.grade);
   const key = `${path}#${classId}`;
   const first = useLoad<SheetSetPage>(key, {
+    on: ["vs:school"],
+    onFailure: "keep",
     delay: query.trim() ? TYPING_PAUSE : 0,
     async read(signal) {
-      if (!isMaterial) return apiJson<SheetSetPage>(path, { signal });
+      if (!isMaterial) return apiJson<SheetSetPage>(`${path}&page=1`, { signal });
       const { items } = await apiJson<{ items: MaterialRecord[] }>(path, { signal });
       return { items: materialSets(items, classId) };
     },
   });
   const more = useAction();
+  const [moreKey, setMoreKey] = useState("");
   const [joined, setJoined] = useState<{ key: string; page: SheetSetPage }>();
 
   const shown = joined?.key === key && first.data ? joined.page : first.data;
   const { items = [], page = 1, pages = 1 } = shown ?? {};
 
-  const loadMore = () =>
-    more.run(async () => {
+  const loadMore = () => {
+    setMoreKey(key);
+    return more.run(async () => {
       const next = await apiJson<SheetSetPage>(`${path}&page=${page + 1}`);
       setJoined({ key, page: { ...next, items: joinSets(items, next.items) } });
     });
+  };
 
   return {
     key,
     items,
     loading: first.loading,
-    error: first.error || more.error,
+    error: first.error || (moreKey === key ? more.error : ""),
     retry: first.error ? first.reload : undefined,
     more: page < pages && !first.loading ? { load: loadMore, busy: more.busy } : undefined,
   };
