@@ -5,6 +5,7 @@ import { DocumentSheet } from "../../core/documents/DocumentSheet";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useToday } from "../../core/time/useToday";
 import { useUiText } from "../../core/translation/useUiText";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
@@ -14,7 +15,7 @@ import { missingRequiredFields, type TemplateValues } from "../markup/placeholde
 import { renderTemplateSheet } from "../markup/renderTemplateDocument";
 import { DocumentTemplateForm } from "./DocumentTemplateForm";
 import { LegalSources } from "./LegalSources";
-import { openingValues } from "./prefill";
+import { openingValues, valuesOfPupil } from "./prefill";
 import { TemplateActions } from "./TemplateActions";
 import { TemplateHead } from "./TemplateHead";
 import "./TemplateEditor.css";
@@ -52,6 +53,13 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const [filled, setFilled] = useKeptState(unsentForms, template.id, {
     whenLeft: (filled) => (isUnchanged(filled) ? "unchanged" : "changed"),
   });
+  const today = useToday();
+  const [startDay, setStartDay] = useState(today);
+  // A form that is still open on another day must not start with the old date.
+  if (startDay !== today) {
+    setStartDay(today);
+    setStart(openingValues(template, b));
+  }
   /** The keys of the fields that were empty when the user tried to send the document. */
   const [keysWithError, setKeysWithError] = useState<readonly string[]>([]);
   const action = useAction();
@@ -65,11 +73,13 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
-  const latest = useLatest({ filled, values, setFilled, isUnchanged });
+  const latest = useLatest({ b, filled, values, setFilled, isUnchanged });
   const changeField = useCallback(
     (key: string, value: string) => {
-      const { filled, values, setFilled } = latest.current;
-      setFilled({ ...filled, values: { ...values, [key]: value } });
+      const { b, filled, values, setFilled } = latest.current;
+      // Otherwise a pupil's document would keep the user's own class, or that of the last pupil.
+      const ofPupil = key === "uczen" && valuesOfPupil(b, value);
+      setFilled({ ...filled, values: { ...values, ...ofPupil, [key]: value } });
     },
     [latest],
   );

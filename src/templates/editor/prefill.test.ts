@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
-import { prefillSources, suggestedNames } from "./prefill";
+import { prefillSources, suggestedNames, valuesOfPupil } from "./prefill";
 
 const bootstrapOf = (role: Role, more: Partial<Bootstrap> = {}): Bootstrap => ({
   user: {
@@ -12,7 +12,7 @@ const bootstrapOf = (role: Role, more: Partial<Bootstrap> = {}): Bootstrap => ({
     classIds: ["b"],
     platformScope: "",
   },
-  school: { name: "SP 1 · TEST", code: "", isTest: true, settings: { year: "" } },
+  school: { name: "SP 1 · TEST", code: "", isTest: true, settings: { year: "2026/2027" } },
   entitlements: { accountType: "SCHOOL", isOwner: false },
   permissions: [],
   notifications: [],
@@ -52,6 +52,18 @@ it.each([
     "|Anna Nowak||",
   ],
   [
+    "the form tutor of a class in an earlier year, too",
+    bootstrapOf("TEACHER", {
+      classes: [
+        { id: "a", name: "1a", grade: 1, teacherId: "me", year: "2025/2026" },
+        ...bootstrapOf("TEACHER")
+          .classes.map((one) => ({ ...one, teacherId: "me" }))
+          .slice(1),
+      ],
+    }),
+    "|Anna Nowak|2b|",
+  ],
+  [
     "a parent whose child's class is unknown",
     bootstrapOf("PARENT", { classes: [], children: [child] }),
     "Anna Nowak|||Łucja Nowak",
@@ -68,6 +80,14 @@ it.each([
 ])("on %s, fills in the school year %s", (today, year) =>
   expect(prefillSources(bootstrapOf("TEACHER"), today).schoolYear).toBe(year),
 );
+
+it("names the class of the pupil whom a document is about, if only one has this name", () => {
+  const teacher = { id: "other", name: "Jan Lis · TEST", role: "TEACHER" as const, classIds: [] };
+  const valuesFor = (...students: Bootstrap["students"]) =>
+    valuesOfPupil(bootstrapOf("TEACHER", { students, staff: [teacher] }), "Łucja Nowak ");
+  expect(valuesFor(child, sibling)).toEqual({ klasa: "2b", wychowawca: "Jan Lis" });
+  expect(valuesFor(child, { ...child, id: "3" })).toEqual({});
+});
 
 it("suggests each name once, in Polish alphabetical order", () => {
   const pupils = [child, sibling, { ...child, id: "3" }];

@@ -10,20 +10,25 @@ import type { TemplateValues } from "../markup/placeholders";
  * user's documents are about, if there is only one.
  */
 export function prefillSources(
-  { user, school, classes, children }: Bootstrap,
+  bootstrap: Bootstrap,
   today = localToday(),
 ): Record<PrefillSource, string> {
+  const { user, school, children } = bootstrap;
+  const classes = schoolClasses(bootstrap);
   const isParent = user.role === "PARENT";
   const isPupil = user.role === "STUDENT";
   const pupil = isPupil ? user : isParent && children.length === 1 ? children[0] : undefined;
-  const ownClasses = classes.filter(({ teacherId }) => teacherId === user.id);
+  const thisYear = school.settings.year;
+  const ownClasses = classes.filter(
+    ({ teacherId, year = thisYear }) => teacherId === user.id && (!thisYear || year === thisYear),
+  );
   const hasOneOwnClass = !isParent && !isPupil && ownClasses.length === 1;
   const schoolClass = hasOneOwnClass
     ? ownClasses[0]
     : classes.find(({ id }) => id === pupil?.classIds[0]);
   const name = stripTestMarker(user.name);
   return {
-    school: stripTestMarker(school.name),
+    school: isFamilySpace(bootstrap) ? "" : stripTestMarker(school.name),
     today,
     schoolYear: currentSchoolYear(today),
     parentName: isParent ? name : "",
@@ -32,6 +37,11 @@ export function prefillSources(
     studentName: stripTestMarker(pupil?.name ?? ""),
   };
 }
+
+/** A family's own space has the family's name and groups, but its letters go to a real school. */
+const isFamilySpace = ({ entitlements }: Bootstrap) => entitlements.accountType === "FAMILY";
+
+const schoolClasses = (bootstrap: Bootstrap) => (isFamilySpace(bootstrap) ? [] : bootstrap.classes);
 
 function currentSchoolYear(today: string): string {
   const [year = 0, month = 0] = today.split("-").map(Number);
@@ -45,6 +55,19 @@ export function openingValues({ fields }: DocumentTemplate, bootstrap: Bootstrap
   return Object.fromEntries(
     fields.map(({ key, prefill }) => [key, prefill ? sources[prefill] : ""]),
   );
+}
+
+/** The class and class teacher for a document about this pupil, if only one pupil has the name. */
+export function valuesOfPupil(bootstrap: Bootstrap, pupilName: string): TemplateValues {
+  const { students, staff } = bootstrap;
+  const pupils = students.filter(({ name }) => stripTestMarker(name) === pupilName.trim());
+  const classId = pupils.length === 1 ? pupils[0]?.classIds[0] : undefined;
+  const schoolClass = schoolClasses(bootstrap).find(({ id }) => id === classId);
+  const teacher = staff.find(({ id }) => id === schoolClass?.teacherId);
+  return {
+    ...(schoolClass && { klasa: schoolClass.name }),
+    ...(teacher && { wychowawca: stripTestMarker(teacher.name) }),
+  };
 }
 
 /** The pupils' names that a user can choose instead of typing them. */
