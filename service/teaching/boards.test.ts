@@ -14,7 +14,7 @@ beforeAll(async () => {
 
 async function start(person = teacher) {
   const { body } = await person.post("/boards", { materialId });
-  const { pathname, searchParams } = new URL(body.url);
+  const { pathname, searchParams } = new URL(body.url, "http://school");
   const id: string = body.id;
   expect(pathname).toBe(`/tablica/${id}`);
   const update = (slide: number, status = "ACTIVE") =>

@@ -68,7 +68,7 @@ export const boards: ApiModule = (api) => {
       keyHash: sha256(key),
     };
     boardsIn(call.store).add(call.school.id, call.user.id, board, id);
-    return { id, url: `${call.origin}/tablica/${id}?key=${key}` };
+    return { id, url: `/tablica/${id}?key=${key}` };
   });
 
   api.patch("/boards/:id", { history: false, activity: "boards" }, (call) => {

@@ -63,10 +63,14 @@ export const lessonLibrary: ApiModule = (api) => {
     call.allow(teachingStaffRoles);
     return readTopicProgress(call);
   });
-  api.post("/assessment/library/outline", { history: false, activity: "library" }, (call) => {
-    call.allow(teachingStaffRoles);
-    return saveOutline(call);
-  });
+  api.post(
+    "/assessment/library/outline",
+    { history: inHistory("curriculum", "dodano"), activity: "library" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      return saveOutline(call);
+    },
+  );
 };
 
 function topicOf(call: Call<"topic">): SchoolTopic {

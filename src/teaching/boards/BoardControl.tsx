@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useSearchParams } from "react-router";
 import { ApiError, wasRefused } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
-import { apiJson, apiSend } from "../../core/api/client";
+import { apiJson, apiOrigin, apiSend } from "../../core/api/client";
 import { hasSameValues } from "../../core/forms/hasSameValues";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -112,8 +112,9 @@ export function BoardControl() {
 
 /** The material may have been edited since it was loaded here, so load what the class sees. */
 async function loadView({ id, url }: BoardLink): Promise<ClassroomBoard> {
-  const key = new URL(url, location.origin).searchParams.get("key") ?? "";
-  return { id, url, ...(await readBoard(id, key, AbortSignal.timeout(TIMEOUT))) };
+  const address = new URL(url, apiOrigin || location.origin);
+  const key = address.searchParams.get("key") ?? "";
+  return { id, url: address.href, ...(await readBoard(id, key, AbortSignal.timeout(TIMEOUT))) };
 }
 
 /** The class is watching, so the teacher must soon learn that a press has failed. */

@@ -55,14 +55,17 @@ function LessonLab() {
       return isHandedOver.current ? "restorable" : "changed";
     },
   });
-  const idea: LessonIdea = kept ?? {
+  // The class of a kept idea may no longer be one of the user's.
+  const schoolClass = b.classes.find(({ id }) => id === kept?.classId) ?? b.classes[0];
+  const idea: LessonIdea = {
     format: lessonLabFormats[0],
     step: 1,
     title: "",
-    classId: b.classes[0]?.id ?? "",
     subject: "Matematyka",
     texts: [],
     key: "",
+    ...kept,
+    classId: schoolClass?.id ?? "",
   };
   const change = (part: Partial<LessonIdea>) => keep({ ...idea, ...part });
   const goTo = (step: LabStep) => {
@@ -71,7 +74,6 @@ function LessonLab() {
     change({ step });
   };
   const { step } = idea;
-  const schoolClass = b.classes.find(({ id }) => id === idea.classId);
   useScrollToStep(card, step);
 
   async function choose(format: LessonLabFormat) {

@@ -7,6 +7,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { difficultyLevels } from "../../journal/records/recordOptions";
@@ -17,11 +18,14 @@ import "./BankQuestionEditor.css";
 interface BankQuestionEditorProps {
   /** The question to edit; undefined for a new one. */
   entry?: BankEntry;
+  /** The subject that the list shows, for a new question. Empty for all. */
+  subject: string;
   onClose: () => void;
   onSaved: () => void;
 }
 
-export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEditorProps) {
+export function BankQuestionEditor(props: BankQuestionEditorProps) {
+  const { entry, subject, onClose, onSaved } = props;
   const { classes } = useSchool().b;
   const write = useWrite("requestIdPerContent");
   const data = entry?.data;
@@ -54,6 +58,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
       detectsConflicts={entry !== undefined}
       submit={{ label: "Zapisz pytanie" }}
     >
+      {classes.length === 0 && <NoClassNotice />}
       <FormFields>
         <div className="wide question-topic">
           <Field
@@ -70,7 +75,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
             name="subject"
             label="Przedmiot"
             choices={schoolSubjectList}
-            defaultValue={data?.subject}
+            defaultValue={data?.subject ?? subject}
           />
           <Field
             name="topic"

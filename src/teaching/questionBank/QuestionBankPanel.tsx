@@ -121,6 +121,7 @@ export function QuestionBankPanel() {
       {(opened === "new" || typeof opened === "object") && (
         <BankQuestionEditor
           entry={opened === "new" ? undefined : opened}
+          subject={filters.ownSubject}
           onClose={close}
           onSaved={() => closeAndReload("Pytanie zapisane.")}
         />

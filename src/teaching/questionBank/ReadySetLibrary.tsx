@@ -34,8 +34,8 @@ export function ReadySetLibrary() {
     filters: { page, ...filters },
     change: changeFilters,
   } = useFilters({ ...noFilters, page: 1 }, { q: search && cutText(search, 160) });
-  /** The class for which the user copies a set. */
-  const [classId, setClassId] = useState(filters.classId || (classes[0]?.id ?? ""));
+  /** The class for which the user copies sets; empty until the user chooses one. */
+  const [classId, setClassId] = useState(filters.classId);
   const preview = useSetPreview(searchParams.get("open") ?? "");
   const path = libraryPath(filters, page);
   const isSettled = useDebounced(path) === path;
@@ -46,6 +46,8 @@ export function ReadySetLibrary() {
   const { items = [], total = 0, pages = 1, subjects = [], stats } = sets.data ?? {};
 
   function change(next: LibraryFilters) {
+    // A set that did not open is no longer wanted, nor is its error.
+    if (preview.error) preview.close();
     if (next.classId && next.classId !== filters.classId) setClassId(next.classId);
     changeFilters({ ...next, page: 1 });
   }
@@ -54,7 +56,7 @@ export function ReadySetLibrary() {
     <>
       <div className="sets-top">
         <SetsHead stats={stats} />
-        <SetsAside classId={filters.classId || classId} />
+        <SetsAside classId={filters.classId || classId || (classes[0]?.id ?? "")} />
       </div>
       <LibraryFilterBar
         filters={filters}
@@ -114,7 +116,7 @@ export function ReadySetLibrary() {
           set={preview.set}
           plan={lessonPlans.plan}
           isPlanLoading={lessonPlans.loading}
-          classId={classId}
+          chosenClassId={classId}
           onClass={setClassId}
         />
       )}

@@ -3,6 +3,8 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { Modal } from "../../core/kit/Modal";
 import { TabList, tabPanel } from "../../core/kit/TabList";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
+import { useSchool } from "../../core/school/SchoolContext";
 import type { LessonPlan } from "../lessonPlans/LessonPlan";
 import { CopySetToClass } from "./CopySetToClass";
 import type { ReadySetDetail } from "./readySet";
@@ -19,8 +21,8 @@ interface SetPreviewDialogProps {
   set: ReadySetDetail;
   plan: LessonPlan | undefined;
   isPlanLoading: boolean;
-  /** The class for which the user copies the set. */
-  classId: string;
+  /** The class that the user chose last, here or in the list; may be empty. */
+  chosenClassId: string;
   onClass: (classId: string) => void;
 }
 
@@ -29,7 +31,15 @@ const icons = { set: "FileCheck2", plan: "Presentation" } as const;
 
 /** A set as pupils see it, with its answer key and the lesson plan that belongs to it. */
 export function SetPreviewDialog(props: SetPreviewDialogProps) {
-  const { preview, set, plan, isPlanLoading, classId, onClass } = props;
+  const { preview, set, plan, isPlanLoading, chosenClassId, onClass } = props;
+  const { classes, school } = useSchool().b;
+  const { year: currentYear } = school.settings;
+  const suggested =
+    classes.find(
+      ({ grade, year = currentYear }) => set.grades.includes(grade) && year === currentYear,
+    ) ?? classes[0];
+  /** The class for which the user copies the set. */
+  const classId = chosenClassId || (suggested?.id ?? "");
   const [tab, setTab] = useState<keyof typeof tabs>("set");
   const [showsKey, setShowsKey] = useState(false);
   const copying = useSetCopy(preview);
@@ -82,6 +92,7 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
       {!showsPlan && (
         <footer className="modal-foot set-use">
           <ErrorNotice error={copying.error || preview.error} />
+          {classes.length === 0 && <NoClassNotice />}
           <CopySetToClass
             classId={classId}
             onClass={onClass}

@@ -25,11 +25,14 @@ export function SetsHead({ stats }: { stats: ReadySetSearchResult["stats"] | und
         papierze, tablicy albo jako zadanie.
       </p>
       <ul className="sets-scope" aria-label="Zakres biblioteki">
-        {scope.map(([key, label]) => (
-          <li key={key}>
-            <b>{stats ? formatNumber(stats[key], 0) : "—"}</b> {label}
-          </li>
-        ))}
+        {scope.map(([key, label]) => {
+          const count = stats?.[key];
+          return (
+            <li key={key}>
+              <b>{count === undefined ? "—" : formatNumber(count, 0)}</b> {label}
+            </li>
+          );
+        })}
       </ul>
     </header>
   );

@@ -36,6 +36,7 @@ it.each([
   ["all questions if no filter is set", "", "", "123"],
   ["a text in any case, in the question or the tags", "łódź", "", "13"],
   ["a text in the topic", "UŁAM", "", "2"],
+  ["a text with a space at its end, as phones add one", "łódź ", "", "13"],
   ["only questions that match both text and subject", "łódź", "Matematyka", "3"],
   ["no question if none matches both", "łódź", "Historia", ""],
 ])("finds %s", (_what, q, subject, ids) =>

@@ -8,7 +8,7 @@ export function filterBank(
   entries: readonly BankEntry[],
   { q, subject }: { q: string; subject: string },
 ): BankEntry[] {
-  const wanted = q.toLocaleLowerCase("pl");
+  const wanted = q.trim().toLocaleLowerCase("pl");
   return entries.filter(({ data }) => {
     const text = [data.prompt, data.topic, data.tags].join(" ").toLocaleLowerCase("pl");
     return (!subject || data.subject === subject) && text.includes(wanted);

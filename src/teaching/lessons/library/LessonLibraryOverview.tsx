@@ -70,7 +70,7 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
 function LessonInvitation() {
   return (
     <div className="lesson-invitation">
-      <img src="/art/lesson-books.svg" width="150" height="92" alt="" loading="lazy" />
+      <img src="/art/photos/classroom-1344.avif" width="1344" height="768" alt="" loading="lazy" />
       <div>
         <p className="eyebrow">PRZYGOTUJ DOBRĄ LEKCJĘ</p>
         <h2>Gotowe materiały na Twój dzień</h2>
