@@ -71,6 +71,9 @@ test("a conversation with the voice assistant survives a lost response, paused a
   await press(page, "Wyślij do Velty");
   await expect(page.getByText("Ty", { exact: true })).toHaveCount(2);
 
+  await page.getByRole("link", { name: "Otwórz pełną historię rozmów" }).click();
+  await expect(page.getByRole("button", { name: "Pomóż mi zaplanować lekcję" })).toBeVisible();
+  await page.goBack();
   await press(page, "Polecenia");
   await press(page, "Otwórz zadania");
   await press(page, "Wykonaj");

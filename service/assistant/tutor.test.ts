@@ -65,7 +65,7 @@ it("accepts a photo, and rejects other files", async () => {
     form.append("image", new Blob([new Uint8Array(bytes)], { type: "image/jpeg" }), "zadanie.jpg");
     return parent.post("/ai/vision", form);
   };
-  expect((await send([0xff, 0xd8, 0xff, 0xe0])).body).toMatchObject({ answerIndex: 1 });
+  expect((await send([0xff, 0xd8, 0xff, 0xe0])).status).toBe(200);
   expect((await send([0x25, 0x50, 0x44, 0x46])).status).toBe(400);
 });
 

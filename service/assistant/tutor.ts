@@ -164,7 +164,7 @@ function explainPhoto(call: Call): AiChatResponse {
     messages: exchange(question, photoSteps),
     thread: { topic: "", step: 0 },
   });
-  return { reply: photoSteps, answerIndex: 1, conversationId: id };
+  return { reply: photoSteps, conversationId: id };
 }
 
 const unreadable = () =>

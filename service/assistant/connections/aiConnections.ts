@@ -78,19 +78,21 @@ function ownSpace({ school, user }: Call): School {
 
 function show(call: Call, space: School): AiConnectionsState {
   const { active, connections, lastTests } = aiChoicesOf(call.store, space.id);
+  const items = aiProviders.map((provider) => {
+    const noConnection = { hasKey: false, model: "", updatedAt: "" };
+    const own = (isExternal(provider) && connections[provider]) || noConnection;
+    const lastTest = lastTests[provider];
+    return {
+      ...own,
+      provider,
+      enabled: provider === active,
+      lastTest: lastTest ? { ...lastTest, message: call.translate(lastTest.message) } : null,
+    };
+  });
+  // Those that were never used are missing.
   return {
     coreConfigured: true,
-    items: aiProviders.map((provider) => {
-      const noConnection = { hasKey: false, model: "", updatedAt: "" };
-      const own = (isExternal(provider) && connections[provider]) || noConnection;
-      const lastTest = lastTests[provider];
-      return {
-        ...own,
-        provider,
-        enabled: provider === active,
-        lastTest: lastTest ? { ...lastTest, message: call.translate(lastTest.message) } : null,
-      };
-    }),
+    items: items.filter(({ enabled, updatedAt, lastTest }) => enabled || updatedAt || lastTest),
   };
 }
 

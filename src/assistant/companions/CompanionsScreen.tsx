@@ -1,6 +1,5 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from "react";
 import { Link } from "react-router";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { createSoundPlayer } from "../../core/sound/soundPlayer";
@@ -37,7 +36,6 @@ function Companions() {
         <span className="badge warn companions-test-badge">Podgląd TEST · postacie do odbioru</span>
       </TwoLineHead>
       <PersonaChoice own={own} chosen={persona.id} onChoose={runner.choose} />
-      <ErrorNotice error={view.error} />
       <div
         className="companion companion-colors"
         style={{ "--companion-color": persona.color } as CSSProperties}

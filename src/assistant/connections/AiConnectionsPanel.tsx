@@ -4,6 +4,7 @@ import { apiJson, apiSend } from "../../core/api/client";
 import { checkNewest } from "../../core/forms/checkNewest";
 import { confirmHide } from "../../core/forms/confirmHide";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { scrollMotion } from "../../core/kit/scrollMotion";
@@ -26,6 +27,7 @@ import {
   centralServiceText,
   type ExternalAiProvider,
   isExternal,
+  type ProviderConnection,
   type ProviderSettings,
   type ProviderTestResponse,
 } from "./aiConnections";
@@ -85,7 +87,9 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   useFocusAfterRemoval();
 
   const { items = [], coreConfigured = false } = connections.data ?? {};
-  const connectionOf = (provider: AiProvider) => items.find((item) => item.provider === provider);
+  // A provider that was never set up may be missing from the list.
+  const connectionOf = (provider: AiProvider): Partial<ProviderConnection> | undefined =>
+    items.find((item) => item.provider === provider) ?? (connections.data && {});
   const active = items.find(({ enabled }) => enabled)?.provider;
   const serviceStatus = centralServiceText(schoolId ? connections.data?.routing : routing.data);
   const busy = saving.busy || switching.busy;
@@ -133,6 +137,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
     if (!saved) return false;
     // An earlier test does not apply to the new settings.
     setTestResults((before) => ({ ...before, [provider]: undefined }));
+    testing.showError("");
     void Promise.all([reload(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");
     return true;
@@ -221,7 +226,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
                 Włącz tryb „Bez AI”
               </button>
             )}
-            {!confirming && <ErrorNotice error={switching.error || testing.error} />}
+            {!confirming && <ErrorScrolledIntoView error={switching.error || testing.error} />}
           </footer>
         </section>
       ) : (

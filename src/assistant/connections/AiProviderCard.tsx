@@ -13,7 +13,8 @@ import { ToneBadge } from "./ToneBadge";
 
 interface AiProviderCardProps {
   card: (typeof aiProviderCards)[number];
-  connection: ProviderConnection | undefined;
+  /** Undefined until the connections have loaded. */
+  connection: Partial<ProviderConnection> | undefined;
   /** No provider has been chosen, so the platform's central AI service is active. */
   isDefault: boolean;
   /** The server has the credentials for the central service. */

@@ -51,7 +51,7 @@ export function CentralAiServicePanel() {
           adres.
         </p>
       </header>
-      <ErrorNotice error={testing.error || status.error} />
+      <ErrorNotice error={status.error} />
       {status.data ? (
         <>
           <ServerFacts status={status.data} />
@@ -75,6 +75,7 @@ export function CentralAiServicePanel() {
             <button type="button" className="button" disabled={testing.busy} onClick={test}>
               {testing.busy ? "Testuję…" : "Testuj połączenie"}
             </button>
+            <ErrorNotice error={testing.error} />
             <p className="muted">
               Test odczytuje tylko metadane usługi (/health i profil możliwości). Nie wysyła treści
               rozmowy.

@@ -30,7 +30,7 @@ export interface UnsavedConnection {
 interface ProviderSettingsFormProps {
   provider: AiProvider;
   /** Undefined until the connections have loaded. */
-  connection: ProviderConnection | undefined;
+  connection: Partial<ProviderConnection> | undefined;
   /** Whether the server has the credentials for the platform's own AI service (`core`). */
   coreConfigured: boolean;
   isOwnSpace: boolean;
@@ -70,6 +70,11 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
 
   function testUnsaved({ currentTarget }: MouseEvent<HTMLButtonElement>) {
     if (!currentTarget.form) return;
+    if (currentTarget.form.matches(":invalid")) {
+      // Saves nothing, but shows what is wrong with the key.
+      currentTarget.form.requestSubmit();
+      return;
+    }
     const form = formReader(currentTarget.form);
     const key = form.text("key") || undefined;
     write.showError("");

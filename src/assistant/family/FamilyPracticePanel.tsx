@@ -6,14 +6,15 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
+import { initialPupil } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useScrollToEnd } from "../log/useScrollToEnd";
 import "./FamilyPracticePanel.css";
 
 /** Gives a parent a summary of their child's school work and an activity for both. */
 export function FamilyPracticePanel() {
-  const { children } = useSchool().b;
-  const [studentId, setStudentId] = useState(children[0]?.id ?? "");
+  const { b } = useSchool();
+  const [studentId, setStudentId] = useState(initialPupil(b)?.id ?? "");
   const [reply, setReply] = useState("");
   const { run, busy, error } = useWrite("requestIdPerPress");
   // On a phone the response is below the button.
@@ -38,7 +39,7 @@ export function FamilyPracticePanel() {
         </p>
         <Field
           label="Dziecko"
-          choices={namedChoices(children)}
+          choices={namedChoices(b.children)}
           value={studentId}
           onValue={setStudentId}
         />

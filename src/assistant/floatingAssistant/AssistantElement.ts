@@ -232,7 +232,10 @@ export class AssistantElement extends ElementBase {
       speaker.ariaPressed = `${this.#voice.isOn}`;
       this.#showStatus(this.#voice.isOn ? texts.speakerOn : texts.speakerOff);
     });
-    mic.addEventListener("click", () => this.#session?.voiceInput.toggle());
+    mic.addEventListener("click", () => {
+      this.#voice.stop();
+      void this.#session?.voiceInput.toggle();
+    });
     form.addEventListener("submit", (event) => {
       event.preventDefault();
       this.#submit();

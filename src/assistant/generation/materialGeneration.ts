@@ -89,6 +89,9 @@ const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową."
 /** Whether a response with this status means that the server has stopped generating. */
 export const endsAttempt = (status: number) => ![409, 499, 504].includes(status);
 
+/** The same for a form, whose request is a new one and can't be running already. */
+export const refusesForm = (status: number) => status === 409 || endsAttempt(status);
+
 /**
  * The result of a request whose response was lost; undefined if it can be sent again. While the
  * result is unknown, throws an error without a status, so that callers keep the request pending.

@@ -7,7 +7,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { MaterialRecord } from "../../teaching/MaterialRecord";
-import { endsAttempt, generateMaterial, sendOnce } from "../generation/materialGeneration";
+import { generateMaterial, refusesForm, sendOnce } from "../generation/materialGeneration";
 import { useScrollToResult } from "../generation/useScrollToResult";
 import { readMaterialDraft } from "../materialDraft";
 import { MaterialPreview } from "./MaterialPreview";
@@ -35,7 +35,7 @@ export function MaterialStudioPanel() {
     () => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft,
   );
   const [restarts, setRestarts] = useState(0);
-  const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
+  const write = useWrite("lockUntilKnown", { isRefusal: refusesForm });
   const [material, setMaterial] = useState<MaterialRecord>();
   const preview = useScrollToResult(material?.id);
 

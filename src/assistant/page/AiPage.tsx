@@ -1,5 +1,6 @@
 import { Suspense, useEffect, useRef, useState } from "react";
 import { useLocation } from "react-router";
+import { isObject } from "../../core/isObject";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { Tabs } from "../../core/kit/Tabs";
 import { PageHead } from "../../core/school/PageHead";
@@ -24,8 +25,10 @@ function AiTabs() {
   const { key, state } = useLocation();
   // A draft from another screen opens in the material studio.
   const draftTab = isTeaching(b) && readMaterialDraft(state) ? "studio" : undefined;
+  // A link from another screen may name a tab.
+  const linkedTab = offered.find((id) => isObject(state) && state.aiTab === id);
   const [{ tab, visit }, open] = useState<{ tab: AiTab; visit: string }>({
-    tab: draftTab ?? offered[0] ?? "chat",
+    tab: draftTab ?? linkedTab ?? offered[0] ?? "chat",
     visit: key,
   });
   const { checksAccess, restartsOnVisit, Panel } = aiTabEntry(tab);

@@ -1,5 +1,6 @@
 import { useNavigate } from "react-router";
 import { Field } from "../../core/forms/Field";
+import { handleFormKey } from "../../core/forms/formKeys";
 import { Icon } from "../../core/kit/Icon";
 import { materialDraftState } from "../materialDraft";
 import { assistantLimits } from "../protocol/limits";
@@ -16,6 +17,7 @@ export function StudioForm({ conversation }: { conversation: StudioConversation 
 
   return (
     <form
+      onKeyDown={handleFormKey}
       onSubmit={(event) => {
         event.preventDefault();
         if (phase === "idle") void runner.send();
@@ -43,6 +45,7 @@ function CommandForm({ conversation }: { conversation: StudioConversation }) {
   const command = useVoiceCommand(view.text);
   return (
     <form
+      onKeyDown={handleFormKey}
       onSubmit={(event) => {
         event.preventDefault();
         if (!command) return;

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { CheckField } from "../../core/forms/CheckField";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
@@ -43,7 +43,7 @@ export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDi
   return (
     <Modal wide title="Twój asystent, Twój sposób rozmowy" onClose={onClose}>
       <div className="modal-body studio-settings">
-        <ErrorNotice error={error || view.error} />
+        <ErrorScrolledIntoView error={error || view.error} />
         <h3>Wybierz postać</h3>
         <fieldset className="studio-avatars" aria-label="Wybierz postać" disabled={isLocked}>
           {studioAvatars.map(({ id, name, tag, description }) => (

@@ -1,12 +1,14 @@
 import { Link } from "react-router";
 import { useSchool } from "../../core/school/SchoolContext";
+import { aiTabsFor } from "../page/aiTabs";
 import type { StudioConversation } from "./useConversation";
 
 /** Settings for reading responses aloud, and for turning the microphone on again afterwards. */
 export function VoiceOptions({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio, canHear, capability, capabilityError } = conversation;
   const { tab, readsAloud, listensAgain } = view;
-  const { user, ai } = useSchool().b;
+  const { b } = useSchool();
+  const { user, ai } = b;
   const mayListenAgain =
     canHear && studio.canReadAloud && ai.configured && readsAloud && tab === "conversation";
   const standardReason =
@@ -49,9 +51,11 @@ export function VoiceOptions({ conversation }: { conversation: StudioConversatio
           />
           Po odczycie odpowiedzi ponownie włącz mikrofon. Pierwszą wypowiedź rozpocznę przyciskiem.
         </label>
-        <Link className="button text" to="/app/ai">
-          Otwórz pełną historię rozmów
-        </Link>
+        {aiTabsFor(b).includes("tutor") && (
+          <Link className="button text" to="/app/ai" state={{ aiTab: "tutor" }}>
+            Otwórz pełną historię rozmów
+          </Link>
+        )}
       </div>
     </section>
   );

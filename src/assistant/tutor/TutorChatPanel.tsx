@@ -102,15 +102,17 @@ export function TutorChatPanel() {
     clearErrors();
     const loaded = await opening.run(() => loadConversation(chosen));
     if (loaded) switchTo(loaded.result);
+    // The user may have deleted it on another device.
+    else void history.reload();
   }
 
-  function showPhotoAnswer({ reply, answerIndex = null, conversationId }: AiChatResponse) {
+  function showPhotoAnswer({ reply, conversationId }: AiChatResponse) {
     show({
       id: conversationId,
       messages: [
         // untranslated: the same text as in the server's history.
         { role: "user", content: "Pokaż zadanie ze zdjęcia" },
-        { role: "assistant", content: reply, answerIndex },
+        { role: "assistant", content: reply },
       ],
     });
   }

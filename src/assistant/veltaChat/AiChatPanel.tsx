@@ -1,5 +1,6 @@
 import { type FormEvent, useEffect, useState, useSyncExternalStore } from "react";
 import { Field } from "../../core/forms/Field";
+import { handleFormKey } from "../../core/forms/formKeys";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
@@ -115,7 +116,7 @@ export function AiChatPanel() {
             </p>
           )}
         </div>
-        <form onSubmit={send}>
+        <form onKeyDown={handleFormKey} onSubmit={send}>
           <ErrorNotice error={error} />
           {isUnavailable && (
             <button type="button" className="button" onClick={runner.checkAccess}>

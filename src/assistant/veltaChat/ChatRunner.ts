@@ -106,7 +106,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
   async rate(turn: ChatTurn, rating: 1 | -1): Promise<boolean> {
     const { requestId } = turn.reply;
     if (!requestId || this.view().isRating) return false;
-    this.show({ isRating: true });
+    this.show({ isRating: true, error: "" });
     try {
       await this.#options.client.rate(requestId, rating);
       const turns = this.view().turns.map((one) =>

@@ -7,8 +7,8 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import {
   type AiGenerationRequest,
-  endsAttempt,
   generateMaterial,
+  refusesForm,
   sendOnce,
 } from "../generation/materialGeneration";
 import { BundleFields } from "./BundleFields";
@@ -31,7 +31,7 @@ onUserLeft(() => {
 /** One description for several materials of the same lesson. */
 export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   const { b, toast } = useSchool();
-  const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
+  const write = useWrite("lockUntilKnown", { isRefusal: refusesForm });
   const [isStopped, setStopped] = useState(
     () => queue.cancelled.length > 0 && hasKeptInput(b.user.id, draftKey),
   );

@@ -8,10 +8,12 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useUiText } from "../../core/translation/useUiText";
+import { useMaterialTypeLabel } from "../../core/translation/useUiWord";
 import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import { LostResponseNote } from "../generation/LostResponseNote";
 import { levelChoices } from "../generation/levelChoices";
-import { endsAttempt, requestRevision, sendOnce } from "../generation/materialGeneration";
+import { refusesForm, requestRevision, sendOnce } from "../generation/materialGeneration";
 import { WorkshopSubmitButton } from "./WorkshopSubmitButton";
 import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 
@@ -25,11 +27,12 @@ interface RevisionFormProps extends WorkshopProgress {
 /** Creates a new draft from a material in the library and the teacher's instructions. */
 export function RevisionForm({ count, onStart, onCreated, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
+  const titles = materials.map(({ data }) => data.title);
   const { toast } = useSchool();
+  const uiText = useUiText();
+  const materialType = useMaterialTypeLabel();
   const [restarts, setRestarts] = useState(0);
-  const write = useWrite("lockUntilKnown", {
-    isRefusal: (status) => isOutdated(status) || endsAttempt(status),
-  });
+  const write = useWrite("lockUntilKnown", { isRefusal: refusesForm });
 
   async function revise({ text }: FormReader) {
     onStart();
@@ -78,7 +81,11 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
             { value: "", label: "Wybierz z biblioteki" },
             ...materials.map(({ id, data }) => ({
               value: id,
-              label: data.title,
+              // The materials of a bundle may all have the same title.
+              label:
+                titles.indexOf(data.title) === titles.lastIndexOf(data.title)
+                  ? data.title
+                  : `${data.title} · ${uiText(materialType(data.type))}`,
               untranslated: true,
             })),
           ]}

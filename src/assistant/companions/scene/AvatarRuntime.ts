@@ -88,7 +88,7 @@ export class AvatarRuntime {
 
   /** Plays a motion; returns false if the figure does not have it or is disposed. */
   playMotion(name: string, fade = FADE_SECONDS): boolean {
-    const next = this.motions.get(name);
+    const next = this.motions.get(normaliseClipName(name));
     if (this.disposed || !next) return false;
     const last = this.current;
     if (next === last) return true;

@@ -39,7 +39,8 @@ export class ReadAloud {
       const played = playSound(new Blob([sound], { type: "audio/wav" }), this.#player);
       signal.addEventListener("abort", played.stop, { once: true });
       await played.started;
-      await played.ended;
+      // Someone paused it from outside, such as with the headphones: stay silent.
+      if ((await played.ended) === "paused") this.stop();
     },
     speakInstead: speakLocally,
   });
