@@ -76,6 +76,7 @@ test("an owner cancels the deletion with the school code and password instead of
   await press(page, "Anuluj usunięcie konta");
   await expect(page.getByText("Konto znów działa")).toBeVisible();
   await expect(notice).toBeHidden();
+  await expect(page).toHaveURL(/\/usuwanie-konta$/);
 });
 
 test("deleting an account requires the authenticator code and confirmation about a renewing subscription", async ({

@@ -61,6 +61,8 @@ test("editing a parent's account keeps the link to a child whose account is disa
   const page = await openAs("director", "/app/users");
   await page.getByLabel("Szukaj kont").fill("parent@");
   await press(page, "Edytuj");
+  const children = page.getByRole("listbox", { name: "Dzieci powiązane z rodzicem" });
+  await expect(children.getByRole("option").first()).toHaveAttribute("aria-selected", "true");
   await page.getByLabel("Imię i nazwisko").fill("Agnieszka Skowronek-Nowa");
   await press(page, "Zapisz konto");
   await expect(page.getByRole("row", { name: "Skowronek-Nowa" })).toBeVisible();

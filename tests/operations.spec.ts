@@ -11,6 +11,9 @@ test("a platform owner creates a client, and the client can sign in", async ({ o
   const dialog = owner.getByRole("dialog");
   await dialog.getByLabel("Nazwa klienta").fill("Szkoła Podstawowa w Brzozówce");
   await dialog.getByLabel("Kod logowania").fill("demo");
+  await dialog.getByLabel("Typ").selectOption("Rodzina");
+  await expect(dialog.getByLabel("Plan")).toHaveValue("dom");
+  await dialog.getByLabel("Typ").selectOption("Szkoła");
   await dialog.getByLabel("Imię i nazwisko właściciela").fill("Katarzyna Listek");
   await dialog.getByLabel("E-mail właściciela").fill("k.listek@sp-brzozowka.example");
   await dialog.getByLabel("Hasło początkowe").fill("haslo-na-start");

@@ -27,6 +27,7 @@ test.describe("a user's account", () => {
     await press(page, "Zmień hasło");
     await expect(page.getByText("Hasło zmienione. Inne sesje zakończone.")).toBeVisible();
     await expect(page.getByLabel("Nowe hasło")).toHaveValue("");
+    await expect(devices(page)).toHaveCount(1);
     await expect(other).toHaveURL(/\/logowanie/);
   });
 });

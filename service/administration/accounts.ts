@@ -124,7 +124,7 @@ function listAccounts({ store, school }: Call): SchoolAccount[] {
       active,
       classIds: classIds.get(id) ?? [],
       birthYear: profile.birthYear ?? null,
-      childIds: role === "PARENT" ? people.childrenOf(id) : [],
+      ...(role === "PARENT" && { childIds: people.childrenOf(id) }),
     }));
 }
 

@@ -58,7 +58,7 @@ export const registration: ApiModule = (api) => {
     call.mail(email, "Twój kod logowania do VovazEzozer", [
       `Twoja przestrzeń nauki jest gotowa. Kod logowania: ${schoolCode}`,
       "Tym samym kodem loguje się każdy, komu utworzysz w niej konto.",
-      call.link("/logowanie"),
+      call.link(`/logowanie?school=${schoolCode}`),
     ]);
     return { schoolCode };
   });

@@ -25,7 +25,15 @@ interface AccountDialogProps {
 }
 
 export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps) {
-  const { classes, students } = useSchool().b;
+  const { classes, students, school } = useSchool().b;
+  const classesThisYear = classes.filter(
+    ({ year = school.settings.year }) => year === school.settings.year,
+  );
+  // The parent's own children would be hard to find among hundreds of pupils.
+  const childIds = account?.childIds ?? [];
+  const childrenFirst = students.toSorted(
+    (one, other) => Number(childIds.includes(other.id)) - Number(childIds.includes(one.id)),
+  );
   const write = useAction();
   const [role, setRole] = useState<Role>(account?.role ?? "STUDENT");
 
@@ -115,7 +123,11 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
           <MultiSelectField
             label="Dzieci powiązane z rodzicem"
             name="childIds"
-            offered={students}
+            // Several pupils may have the same name.
+            offered={childrenFirst.map(({ id, name, classIds }) => {
+              const own = classesThisYear.find((one) => classIds.includes(one.id));
+              return { id, name: own ? `${name} · ${own.name}` : name };
+            })}
             stored={account?.childIds}
           />
         )}
@@ -135,5 +147,5 @@ async function saveChange(shown: SchoolAccount, sent: Partial<SchoolAccount>) {
 const withSortedIds = (account: SchoolAccount): SchoolAccount => ({
   ...account,
   classIds: account.classIds.toSorted(),
-  childIds: account.childIds.toSorted(),
+  childIds: account.childIds?.toSorted() ?? [],
 });

@@ -11,7 +11,7 @@ export interface SchoolAccount {
   /** Only for pupils. */
   birthYear: number | null;
   /** Only for parents. */
-  childIds: string[];
+  childIds?: string[];
 }
 
 /** What a pupil needs to sign in. The server returns the PIN only this once. */

@@ -12,7 +12,7 @@ interface AuditLog {
 
 const addDefaults = (response: AuditLog) =>
   withDefaults<AuditLog>(
-    { items: [{ id: "", createdAt: "", actor: "", action: "", entityId: "" }] },
+    { items: [{ createdAt: "", actor: "", action: "", entityId: "" }] },
     response,
   );
 

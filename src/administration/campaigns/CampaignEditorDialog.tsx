@@ -9,7 +9,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
-import { localDateTime } from "../../core/time/dates";
+import { localDateTime, parseServerTimestamp } from "../../core/time/dates";
 import { campaignLimits, type SponsorCampaign } from "./campaign";
 import { operatorMediaUrl } from "./campaignMedia";
 import { saveCampaign } from "./saveCampaign";
@@ -28,7 +28,8 @@ interface CampaignEditorDialogProps {
 const HOUR = 3_600_000;
 
 /** Converts a timestamp to the device's local time, as a date and time field needs it. */
-const toDateTimeLocalValue = (stamp: string) => localDateTime(Date.parse(stamp));
+const toDateTimeLocalValue = (stamp: string) =>
+  localDateTime(Date.parse(parseServerTimestamp(stamp)));
 
 const inHours = (hours: number) => localDateTime(Date.now() + hours * HOUR);
 

@@ -89,7 +89,11 @@ function ContactInbox() {
             type="button"
             className="button text"
             disabled={reply.busy || change.busy}
-            onClick={inbox.reload}
+            onClick={() => {
+              void inbox.reload();
+              // The server rejects changes to a case that is out of date.
+              if (openId && !reply.pending) void load(openId);
+            }}
           >
             <Icon name="RefreshCw" size={18} />
             Odśwież zgłoszenia

@@ -19,9 +19,9 @@ export function AccountDeletionPage() {
   const token = query.get("anuluj");
   const contact = import.meta.env.VITE_CONTACT_EMAIL;
 
-  const cancelAndRemoveToken = async () => {
-    const { message } = await cancelByLink(token ?? "");
-    // Remove the token from the address bar and the history.
+  const showCancelled = (message: string) => {
+    // Remove the token from the address bar and the history. After a reload, the page must also no
+    // longer say that the account is disabled.
     history.replaceState(history.state, "", location.pathname);
     setCancelledMessage(message);
   };
@@ -91,9 +91,11 @@ export function AccountDeletionPage() {
             </Link>
           </div>
         ) : token === null ? (
-          <CancelBySignInForm onCancelled={setCancelledMessage} />
+          <CancelBySignInForm onCancelled={showCancelled} />
         ) : (
-          <CancelByLinkForm cancel={cancelAndRemoveToken} />
+          <CancelByLinkForm
+            cancel={async () => showCancelled((await cancelByLink(token)).message)}
+          />
         )}
       </section>
     </main>

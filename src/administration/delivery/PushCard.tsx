@@ -22,7 +22,7 @@ interface PushCardProps {
 export function PushCard({ settings, test, onTest }: PushCardProps) {
   const { push, androidPackage } = settings;
   const { enabled, hasKey, android, projectId, clientEmail } = push;
-  const isOn = enabled && hasKey && android !== null;
+  const isOn = enabled && hasKey && Boolean(android);
   return (
     <section className="card delivery-channel">
       <SettingsHead icon="Bell" title="Powiadomienia w telefonie (Firebase)">
@@ -42,7 +42,7 @@ export function PushCard({ settings, test, onTest }: PushCardProps) {
           Klucz konta usługi (serwer)
           {clientEmail && <span translate="no">{`: ${clientEmail}`}</span>}
         </Part>
-        <Part isThere={android !== null}>
+        <Part isThere={Boolean(android)}>
           {"Konfiguracja aplikacji Android "}
           <span translate="no">
             {androidPackage}

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { Field } from "../../core/forms/Field";
 import type { Choice } from "../../core/forms/Options";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { PageHead } from "../../core/school/PageHead";
 import { CsvFileButton } from "./CsvFileButton";
@@ -61,7 +61,7 @@ export function ImportPage() {
             readOnly={isCommitting}
             onValue={pupilImport.edit}
           />
-          <ErrorNotice error={action.error} />
+          <ErrorScrolledIntoView error={action.error} />
           <button
             type="button"
             className="button primary"

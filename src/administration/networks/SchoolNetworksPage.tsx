@@ -21,7 +21,7 @@ import { type NetworkChange, useNetworkChange } from "./useNetworkChange";
 import "./SchoolNetworksPage.css";
 
 const addOverviewDefaults = (response: NetworkOverview) =>
-  withDefaults<NetworkOverview>({ items: [{ id: "", name: "" }], invitations: [{}] }, response);
+  withDefaults<NetworkOverview>({ items: [{ name: "" }], invitations: [{}] }, response);
 
 const addDetailDefaults = (response: OrganizationDetail) =>
   withDefaults<OrganizationDetail>(
@@ -49,6 +49,7 @@ function Networks() {
   const choiceId = useId();
   const overview = useLoad<NetworkOverview>("/organizations", {
     addDefaults: addOverviewDefaults,
+    on: ["vs:school"],
     onFailure: "keep",
   });
   const { items = [], invitations = [], canManage = false } = overview.data ?? {};
@@ -57,7 +58,7 @@ function Networks() {
   const organizationId = chosen ?? (items.length === 1 ? (items[0]?.id ?? "") : "");
   const organization = useLoad<OrganizationDetail>(
     organizationId ? apiPath`/organizations/${organizationId}` : undefined,
-    { addDefaults: addDetailDefaults, onFailure: "keep" },
+    { addDefaults: addDetailDefaults, on: ["vs:school"], onFailure: "keep" },
   );
   const write = useNetworkChange();
   const [subject, setSubject] = useState<NetworkDialogSubject>();

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
@@ -19,6 +20,8 @@ interface NewClientDialogProps {
 /** Creates a client together with its owner's account. */
 export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClientDialogProps) {
   const write = useAction();
+  const [accountType, setAccountType] = useState<string>("SCHOOL");
+  const offered = plans.filter(({ active }) => active);
 
   async function create(form: FormReader) {
     const body = {
@@ -66,17 +69,18 @@ export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClie
             { value: "TEACHER", label: "Nauczyciel indywidualny" },
             { value: "FAMILY", label: "Rodzina" },
           ]}
+          onValue={setAccountType}
         />
         <Field
           label="Plan"
           name="planId"
-          choices={plans
-            .filter(({ active }) => active)
-            .map(({ id, name, audience }) => ({
-              value: id,
-              label: `${name} · ${audience}`,
-              untranslated: true,
-            }))}
+          // The server rejects plans for other types.
+          defaultValue={offered.find(({ audience }) => audience === accountType)?.id}
+          choices={offered.map(({ id, name, audience }) => ({
+            value: id,
+            label: `${name} · ${audience}`,
+            untranslated: true,
+          }))}
         />
         <div className="wide">
           <CheckField

@@ -39,7 +39,7 @@ export function AccountCard({ action }: { action: Action }) {
           <NoTranslate>{name}</NoTranslate>
         </p>
         <p className="profile-mail">
-          <StatusBadge value={roleLabels[role]} />
+          <StatusBadge value={roleLabels[role] ?? ""} />
           <NoTranslate>{email}</NoTranslate>
         </p>
         <label className="profile-theme">

@@ -14,9 +14,11 @@ interface PasswordCardProps {
   write: Action;
   /** The page's latest error. This form shows it even if another card caused it. */
   error: string;
+  /** Called after a change, which has ended the user's other sessions. */
+  onChanged: () => void;
 }
 
-export function PasswordCard({ write, error }: PasswordCardProps) {
+export function PasswordCard({ write, error, onChanged }: PasswordCardProps) {
   const { toast } = useSchool();
   const [changes, setChanges] = useState(0);
 
@@ -25,6 +27,7 @@ export function PasswordCard({ write, error }: PasswordCardProps) {
     if (!(await write.run(() => changePassword(current, password)))) return;
     setChanges(changes + 1);
     toast("Hasło zmienione. Inne sesje zakończone.");
+    onChanged();
   }
 
   return (

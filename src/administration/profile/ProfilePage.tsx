@@ -26,7 +26,7 @@ interface Sessions {
 }
 
 const addDefaults = (response: Sessions) =>
-  withDefaults<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, response);
+  withDefaults<Sessions>({ items: [{ device: "", created_at: "" }] }, response);
 
 /** The user's own account. */
 export function ProfilePage() {
@@ -59,6 +59,7 @@ export function ProfilePage() {
         <PasswordCard
           write={clearingErrorOf(otherActions, passwordChange)}
           error={passwordChange.error || otherActions.error || sessions.error}
+          onChanged={sessions.reload}
         />
         <DevicesCard action={action} sessions={sessions} />
       </div>

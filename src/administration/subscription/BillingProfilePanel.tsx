@@ -18,8 +18,8 @@ import "./BillingProfilePanel.css";
 const fields = [
   { name: "name", label: "Imię i nazwisko / nazwa firmy", required: true, wide: true },
   { name: "taxId", label: "NIP (opcjonalnie)" },
-  { name: "postalCode", label: "Kod pocztowy", required: true },
   { name: "street", label: "Ulica i numer", required: true },
+  { name: "postalCode", label: "Kod pocztowy", required: true },
   { name: "city", label: "Miejscowość", required: true },
   { name: "email", label: "E-mail", type: "email", required: true, wide: true },
 ] as const;

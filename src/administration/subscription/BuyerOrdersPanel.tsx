@@ -70,7 +70,7 @@ export function BuyerOrdersPanel() {
                   <td className="amount">{inPln(formatPrice(order.amount_cents))}</td>
                   <td translate="no">{paymentProviderLabels[order.provider]}</td>
                   <td>
-                    <StatusBadge value={order.status} quiet={order.period_end !== ""} />
+                    <StatusBadge value={order.status} quiet={Boolean(order.period_end)} />
                   </td>
                   <td className="amount">{order.period_end || unpaid}</td>
                 </tr>

@@ -148,6 +148,7 @@ function Buying({ role }: { role: Role }) {
               />
             ))}
           </div>
+          {isPayable && !isReady && <p className="muted">Aby zamówić, zaznacz obie zgody.</p>}
           <button type="button" className="button text" disabled={portal.busy} onClick={openPortal}>
             <Icon name="CreditCard" size={18} />
             Zarządzaj płatnościami i rezygnacją

@@ -48,6 +48,7 @@ export const english: Record<string, string> = {
   "/miesiąc": "a month",
   "/rok": "a year",
   "Zamawiam i płacę": "Order and pay",
+  "Aby zamówić, zaznacz obie zgody.": "To order, tick both consents.",
   "Zarządzaj płatnościami i rezygnacją": "Manage payments and cancellation",
 
   // Orders
