@@ -245,13 +245,15 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await signalNewMessage(teacher);
   await expect(conversation(teacher)).toContainText("1 odpowiedziało");
   const lastPerson = conversation(teacher).getByRole("listitem").last();
-  await expect(lastPerson, "people who have not read the message come first").toContainText(
+  await expect(lastPerson, "nobody moves under the pointer").not.toContainText(
     "Agnieszka Skowronek",
   );
   await press(teacher, "Otwórz rozmowę: Agnieszka Skowronek");
   await expect(bubble(teacher, "Będę.")).toBeVisible();
   await teacher.goBack();
-  await expect(conversation(teacher)).toContainText("26 odbiorców");
+  await expect(lastPerson, "people who have not read the message come first").toContainText(
+    "Agnieszka Skowronek",
+  );
 });
 
 test("a new message is marked as read only when it is visible, and does not scroll the conversation", async ({

@@ -11,7 +11,11 @@ export function AckProgressBar({ acknowledged, expected }: AckProgressBarProps) 
   const percent = expected ? Math.round((100 * acknowledged) / expected) : 0;
   return (
     <div className="ack-bar">
-      <ProgressBar label="Potwierdzenia przeczytania" value={acknowledged} max={expected} />
+      <ProgressBar
+        label="Potwierdzenia przeczytania"
+        value={acknowledged}
+        max={Math.max(expected, 1)}
+      />
       <span>{`Potwierdziło ${acknowledged} z ${expected} (${percent}%)`}</span>
     </div>
   );

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { Avatar } from "../../core/kit/Avatar";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -58,10 +59,13 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
     [people.filter(({ readAt }) => readAt).length, "przeczytało"],
     [people.filter(({ replied }) => replied).length, "odpowiedziało"],
   ] as const;
-  // People who have not read the message come first, since they may need a reminder.
-  const unreadFirst = [...people].sort(
-    (a, b) => Number(Boolean(a.readAt)) - Number(Boolean(b.readAt)),
+  // People who have not read the message come first, since they may need a reminder. Later reads
+  // don't move anyone: the next press could otherwise open another person's conversation.
+  const [readBefore] = useState(() =>
+    people.filter(({ readAt }) => readAt).map((p) => p.messageId),
   );
+  const wasRead = ({ messageId }: BroadcastRecipient) => Number(readBefore.includes(messageId));
+  const unreadFirst = [...people].sort((a, b) => wasRead(a) - wasRead(b));
   return (
     <ScrollArea label="Wiadomość i odbiorcy">
       <ul className="broadcast-totals" aria-label="Podsumowanie wysyłki">

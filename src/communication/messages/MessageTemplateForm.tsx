@@ -43,6 +43,7 @@ export function MessageTemplateForm(props: MessageTemplateFormProps) {
         // Enter must insert the filled-in template, not send the message.
         if (event.key !== "Enter" || !(event.target instanceof HTMLInputElement)) return;
         event.preventDefault();
+        event.stopPropagation();
         onInsert();
       }}
     >

@@ -200,6 +200,7 @@ function MessagesCentre() {
             const notice = `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`;
             confirmSent(notice, shownDialog.current !== undefined, () => {
               closeDialog();
+              list.setView("group");
               selection.open("broadcast", broadcastId);
             });
           }}

@@ -105,7 +105,9 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
           inputMode={hasFewContacts ? "none" : undefined}
           placeholder="Wybierz odbiorcę"
           value={
-            chosen ? `${stripTestMarker(chosen.name)} · ${uiText(roleLabels[chosen.role])}` : query
+            chosen
+              ? `${stripTestMarker(chosen.name)} · ${uiText(roleLabels[chosen.role] ?? "")}`
+              : query
           }
           onChange={({ target, nativeEvent }) => {
             // Typing in the name of the selected person starts a new search with the typed

@@ -20,19 +20,21 @@ export interface TemplatePickerData {
 export function templatePickerData(
   { user, school, children, students, classes }: Bootstrap,
   audiences?: readonly MessageTemplateAudience[],
-  classId = "",
+  classId?: string,
 ): TemplatePickerData {
   const isParent = user.role === "PARENT";
   const isHead = user.role === "DIRECTOR" || user.role === "VICE_DIRECTOR";
   const ownName = stripTestMarker(user.name);
   const pupilNames = (isParent ? children : students).map(({ name }) => firstName(name));
-  const schoolClass = classes.find(({ id }) => id === classId) ?? classes[0];
+  // For a group message, the first class could contradict the one that the user selects later.
+  const schoolClass = classId === undefined ? classes[0] : classes.find(({ id }) => id === classId);
   return {
     role: user.role,
     audiences,
     defaults: {
       szkola: school.name,
-      klasa: schoolClass?.name ?? "",
+      // A parent's children may be in different classes.
+      klasa: isParent && pupilNames.length > 1 ? "" : (schoolClass?.name ?? ""),
       ...(isParent
         ? { rodzic: ownName, uczen: pupilNames.length === 1 ? (pupilNames[0] ?? "") : "" }
         : { nauczyciel: ownName, dyrektor: isHead ? ownName : "" }),
