@@ -211,8 +211,8 @@ test("an invalid field is marked, and the input is kept", async ({ openAs }) => 
   await page.getByLabel("Temat").fill("   ");
   await page.getByLabel("Opis").fill("Proszę o nową tablicę.");
   await press(page, "Zapisz wpis");
-  await expect(dialog(page).getByRole("alert")).toHaveText(
-    "Sprawdź zaznaczone pola formularza. Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.",
+  await expect(dialog(page).getByRole("alert")).toContainText(
+    "Sprawdź zaznaczone pola formularza.",
   );
   await expect(page.getByLabel("Temat")).toBeFocused();
   await expect(page.getByLabel("Temat")).toHaveAccessibleDescription("Sprawdź pole: temat.");

@@ -6,9 +6,9 @@ export const english: Record<string, string> = {
     "This list has been changed elsewhere. Your unsaved changes are still here.",
   "Wczytaj aktualną listę": "Load the latest list",
   "Wybierz lekcję": "Choose a lesson",
-  // The keys are the first letters of the English choices.
+  // The keys are the first letters of the English choices. Two begin with E: "Excused", "Exempt".
   "Klawisze O, N, S, U i Z ustawiają obecność, a Enter przechodzi do następnego pola.":
-    "Press P, A, L, E or R to mark a pupil, and Enter to go to the next field.",
+    "Press P, A, L or E to mark a pupil (E again for Exempt), and Enter to go to the next field.",
   "Spóźnienie (min)": "Minutes late",
   min: "min",
   "Obecność: {p0}": "Attendance: {p0}",

@@ -18,7 +18,8 @@ export function ClubClasses({ chosen, isSchoolLeader }: ClubClassesProps) {
   );
   const offered = [
     ...classes,
-    ...chosen.filter(({ id }) => !classes.some((known) => known.id === id)),
+    // The server may send only their IDs.
+    ...chosen.filter(({ id, name }) => name && !classes.some((known) => known.id === id)),
   ];
   return (
     <fieldset className="wide club-classes">

@@ -16,15 +16,22 @@ interface ClubParticipantsProps {
 export function ClubParticipants(props: ClubParticipantsProps) {
   const { club, participants, candidates, action } = props;
   const { decide, busy } = action;
+  // The rows keep their order while the dialog is open, and new ones come last: if a row moved, the
+  // next press could remove another pupil.
+  const [order] = useState(() => participants.map(idOf));
+  const rows = [
+    ...order.flatMap((id) => participants.find((one) => idOf(one) === id) ?? []),
+    ...participants.filter((one) => !order.includes(idOf(one))),
+  ];
   return (
     <section className="club-people">
       <h3>Uczestnicy i kolejka</h3>
-      {participants.length ? (
+      {rows.length ? (
         <ul>
-          {participants.map((participant) => {
+          {rows.map((participant) => {
             const { name, classNames, status, position, attendance } = participant;
             const isRequested = status === "REQUESTED";
-            const id = participant.enrollmentId ?? participant.id;
+            const id = idOf(participant);
             const nameId = `participant-${id}`;
             return (
               <li key={id} className={enrollmentTones[status]}>
@@ -77,6 +84,8 @@ export function ClubParticipants(props: ClubParticipantsProps) {
     </section>
   );
 }
+
+const idOf = ({ enrollmentId, id }: ClubParticipant) => enrollmentId ?? id;
 
 interface AddPupilProps {
   candidates: readonly ClubCandidate[];

@@ -34,7 +34,7 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
   async function publish(form: FormReader) {
     const input: SlotInput = {
       classId: form.text("classId"),
-      start: form.text("start"),
+      start: form.text("startsAt"),
       duration: form.text("duration"),
       mode: form.text("mode"),
       location: form.text("location"),
@@ -72,7 +72,7 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
         />
         <Field
           label="Początek spotkania"
-          name="start"
+          name="startsAt"
           type="datetime-local"
           required
           defaultValue={last && endOf(last)}

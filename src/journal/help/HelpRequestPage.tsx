@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useLocation } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -15,7 +16,10 @@ export function HelpRequestPage() {
   const { entitlements } = useSchool().b;
   // A personal account has no school that could receive a report.
   const hasSchool = entitlements.accountType === "SCHOOL";
-  const [savedId, setSavedId] = useState("");
+  const { key: visit } = useLocation();
+  // Opening the page again, from the menu, starts another report.
+  const [saved, setSaved] = useState({ id: "", visit });
+  const savedId = saved.visit === visit ? saved.id : "";
   const reports = useLoad<{ items: OwnReport[] }>(hasSchool ? "/records/safety/mine" : undefined, {
     on: ["vs:school"],
   });
@@ -45,7 +49,7 @@ export function HelpRequestPage() {
         ) : (
           <HelpForm
             onSaved={(id) => {
-              setSavedId(id);
+              setSaved({ id, visit });
               void reports.reload();
             }}
           />

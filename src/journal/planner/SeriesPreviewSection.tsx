@@ -25,12 +25,16 @@ export function SeriesPreviewSection({ preview, busy, onSkip, onSave }: SeriesPr
 
   const skip = (label: string, days: string[]) =>
     days.length > 0 && (
-      // `flushSync`, because the field must contain the days before this click submits the form.
+      // Not a submit button: Enter in a field would press it.
       <button
-        type="submit"
+        type="button"
         className="button"
         disabled={busy}
-        onClick={() => flushSync(() => onSkip(days))}
+        onClick={({ currentTarget: { form } }) => {
+          // The field must contain the days before the form is sent.
+          flushSync(() => onSkip(days));
+          form?.requestSubmit();
+        }}
       >
         <Icon name="CalendarX" size={18} />
         {label}

@@ -85,6 +85,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
 
   const name = label.toLocaleLowerCase("pl");
   const writes = mayWrite(kind, b.user);
+  const pupil = b.students.find(({ id }) => id === filters.studentId);
   const opened = dialog?.shows === "detail" ? dialog.record : undefined;
   const listed = opened && list.items.find(({ id }) => id === opened.id);
   const shown = listed ?? opened;
@@ -96,7 +97,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   function changeFilters(changed: Partial<RecordFilters>) {
     change(changed);
     // The next form starts with the class that was selected last, here or in the previous form.
-    if (changed.classId !== undefined) next.forgetClass();
+    if (changed.classId !== undefined || changed.studentId) next.forgetClass();
   }
   function close(notice?: string) {
     setDialog(undefined);
@@ -202,7 +203,10 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           key={next.formKey}
           kind={kind}
           record={dialog.record}
-          initial={{ ...next.initial, classId: next.initial.classId ?? filters.classId }}
+          initial={{
+            ...next.initial,
+            classId: next.initial.classId ?? (filters.classId || pupil?.classIds[0]),
+          }}
           records={records}
           onClose={() => closeAndLoad()}
           onSaved={(sent) => {

@@ -83,21 +83,26 @@ export const recordRules = {
         type !== "Otwarte" || (options.length === 0 && correct === null),
       "Pytanie otwarte ma opis rozwiązania bez opcji wyboru.",
     ),
-  lessons: z.strictObject({
-    title: requiredText(200),
-    subject: schoolSubjects,
-    day: isoDate,
-    start: clockTime,
-    end: clockTime,
-    room: optionalText(50),
-    teacherId: uuidString,
-    notes: optionalText(4000),
-    completed: z.boolean().default(false),
-    libraryTopicId: libraryTopicId.optional(),
-    preparationMode: z
-      .enum(["INTRODUCTION", "PRACTICE", "REVIEW", "PROJECT", "ASSESSMENT"])
-      .optional(),
-  }),
+  lessons: z
+    .strictObject({
+      title: requiredText(200),
+      subject: schoolSubjects,
+      day: isoDate,
+      start: clockTime,
+      end: clockTime,
+      room: optionalText(50),
+      teacherId: uuidString,
+      notes: optionalText(4000),
+      completed: z.boolean().default(false),
+      libraryTopicId: libraryTopicId.optional(),
+      preparationMode: z
+        .enum(["INTRODUCTION", "PRACTICE", "REVIEW", "PROJECT", "ASSESSMENT"])
+        .optional(),
+    })
+    .refine(({ start, end }) => start < end, {
+      path: ["end"],
+      error: "Koniec musi być późniejszy niż początek.",
+    }),
   grades: z.strictObject({
     subject: schoolSubjects,
     value: z.enum(gradeValues),

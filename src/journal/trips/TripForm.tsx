@@ -17,13 +17,15 @@ import "./TripForm.css";
 interface TripFormProps {
   /** The trip to change; undefined for a new one. */
   record?: Trip;
+  /** The class of a new trip; empty for the first in the list. */
+  classId: string;
   /** The saved trips, which show whether a new trip was saved although its response was lost. */
   trips: readonly Trip[] | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
 
-export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
+export function TripForm({ record, classId, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
   const write = useWrite("lockUntilKnown", { classId: record?.classId });
   const initial: Partial<TripData> = record?.data ?? {
@@ -76,7 +78,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           label="Klasa"
           name="classId"
           disabled={!!record}
-          defaultValue={record?.classId}
+          defaultValue={record?.classId ?? (classId || undefined)}
           choices={withStored(namedChoices(classes), record?.classId, (value) => ({
             value,
             label: "Klasa spoza bieżącej listy",

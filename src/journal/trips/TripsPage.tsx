@@ -45,9 +45,11 @@ type OpenDialog =
 const reloadTrips = () => announce("vs:school");
 
 interface SelectedFilters extends Omit<TripFilters, "scope"> {
-  /** Undefined until the user selects one. Until then, the page shows upcoming trips. */
-  scope: TripFilters["scope"] | undefined;
+  /** Empty until the user selects one. Until then, the page shows upcoming trips. */
+  scope: TripFilters["scope"] | "";
 }
+
+const noFilters: SelectedFilters = { scope: "", classId: "" };
 
 export function TripsPage() {
   const { b, toast } = useSchool();
@@ -56,7 +58,8 @@ export function TripsPage() {
   // In English, the label for parents differs from that for staff.
   const pendingLabel = useUiWord(tripScopes.pending, "Decyzje, na które czekamy od Ciebie");
   const openId = useSearchParams()[0].get("open");
-  const { filters, change } = useFilters<SelectedFilters>({ scope: undefined, classId: "" });
+  // The earlier filters could hide the trip that a link opens.
+  const { filters, change } = useFilters(noFilters, openId ? noFilters : undefined);
   const { scope, classId } = filters;
   const [dialog, setDialog] = useState<OpenDialog>();
   const action = useAction();
@@ -65,7 +68,7 @@ export function TripsPage() {
   const today = warsawToday();
   const opened = trips.find(({ id }) => id === openId);
   // A notification may lead to a trip that is over or cancelled.
-  const shownScope = scope ?? (opened && !isUpcoming(opened, today) ? "all" : "upcoming");
+  const shownScope = scope || (opened && !isUpcoming(opened, today) ? "all" : "upcoming");
 
   const close = () => setDialog(undefined);
   const openHistory = ({ id }: Trip) =>
@@ -177,6 +180,7 @@ export function TripsPage() {
       {dialog?.kind === "form" && (
         <TripForm
           record={dialog.trip}
+          classId={classId}
           trips={loaded.data?.items}
           onClose={close}
           onSaved={() => {

@@ -3,6 +3,7 @@ import { useForm } from "../../../core/forms/FormContext";
 import { useFocusNewEntry } from "../../../core/forms/useFocusNewEntry";
 import { useFormValue } from "../../../core/forms/useFormValue";
 import { Icon } from "../../../core/kit/Icon";
+import { useFocusAfterRemoval } from "../../../core/lists/useFocusAfterRemoval";
 import { optionLetters as letters } from "../optionLetters";
 import type { MaterialQuestion } from "../recordRules";
 import type { SchoolRecord } from "../schoolRecord";
@@ -15,6 +16,7 @@ export function MaterialQuestionEditor({ record }: { record?: SchoolRecord }) {
   const saved = record?.data.questions as MaterialQuestion[] | undefined;
   const [questions, setQuestions] = useFormValue("questions", saved ?? [], "Pytania interaktywne");
   const editor = useFocusNewEntry(questions.length, (index) => `questions.${index}.prompt`);
+  useFocusAfterRemoval();
 
   const add = () =>
     setQuestions([
