@@ -14,7 +14,7 @@ export function BadgeFace({ badge: { id, icon, earned }, size }: BadgeFaceProps)
       className={`badge-face badge-${id}${earned ? " earned" : ""}`}
       style={{ width: size, height: size }}
     >
-      <Icon name={icon} size={Math.round(size / 2.05)} />
+      <Icon name={icon} size={Math.round(size / 2.04)} />
     </span>
   );
 }

@@ -7,10 +7,10 @@ import { badgeLine, badgeName, badgeShare } from "./badgeProgress";
 const circumference = 2 * Math.PI * 31;
 
 export function BadgeMedal({ badge, compact = false }: { badge: Badge; compact?: boolean }) {
-  const { title, earned, target, hint } = badge;
+  const { id, title, earned, target, hint } = badge;
   const share = badgeShare(badge);
   const line = badgeLine(badge);
-  const classNames = ["medal", earned && "earned", compact && "compact"];
+  const classNames = ["medal", `m-${id}`, earned && "earned", compact && "compact"];
 
   return (
     <div

@@ -27,7 +27,7 @@ export function HomeHero({ firstName, level, plan }: HomeHeroProps) {
     <header className="home-hero">
       <StudentHomeScenery />
       <Link className="home-avatar" to="/app/profile#avatar" aria-label="Zmień swojego avatara">
-        {showsFigures && <StudentAvatar config={avatar} />}
+        {showsFigures && <StudentAvatar config={avatar} size={150} />}
         <span className="home-pencil">
           <Icon name="Pencil" size={14} />
         </span>

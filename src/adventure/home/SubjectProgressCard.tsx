@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { appLinkOrNull } from "../../core/addresses";
+import { isAppPath } from "../../core/addresses";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { ProgressBar } from "../../core/kit/ProgressBar";
@@ -53,7 +53,7 @@ export function SubjectProgressCard({ from }: { from: Loaded<StudentDashboardSum
 function SubjectRow({ name, percent, to, skills = [] }: SubjectProgress) {
   const { icon, tone } = ownEntry(homeSubjectStyles, name) ?? { icon: "BookOpen", tone: "blue" };
   return (
-    <Link className={`home-subject tone-${tone}`} to={appLinkOrNull(to) ?? "/app/quests"}>
+    <Link className={`home-subject tone-${tone}`} to={isAppPath(to) ? to : "/app/quests"}>
       <IconChip name={icon} tone={tone} size={22} />
       <b>{name}</b>
       <b>{`${percent}%`}</b>

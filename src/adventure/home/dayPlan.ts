@@ -1,4 +1,4 @@
-import { appLinkOrNull } from "../../core/addresses";
+import { isAppPath } from "../../core/addresses";
 import { shortDay } from "../../core/time/dates";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import type { SuggestedStep } from "./schoolHome";
@@ -60,7 +60,7 @@ export function planDay(
 
 const withAppLink = (step: SuggestedStep) => ({
   ...step,
-  to: appLinkOrNull(step.to) ?? "/app/quests",
+  to: isAppPath(step.to) ? step.to : "/app/quests",
 });
 
 const finishedMissionStep = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({

@@ -13,10 +13,10 @@ const homeDefaults: SchoolHomeData = {
   badges: [badgeDefaults],
 };
 
-const summaryDefaults: StudentDashboardSummary = {
+// Without `badges`, the page shows those of `SchoolHomeData`.
+const summaryDefaults: Omit<StudentDashboardSummary, "badges"> = {
   ...levelDefaults,
   todayDone: { missions: [{ id: "", title: "", world: "", minutes: 0 }], skills: [""] },
-  badges: [badgeDefaults],
   moreBadges: [badgeDefaults],
   subjects: [{ name: "", percent: 0, to: "", skills: [{ name: "", percent: 0 }] }],
 };

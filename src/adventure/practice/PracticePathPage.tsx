@@ -6,6 +6,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useFilters } from "../../core/lists/useFilters";
 import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -22,7 +23,8 @@ import "./PracticePathPage.css";
 export function PracticePathPage() {
   const { b } = useSchool();
   const isPupil = b.user.role === "STUDENT";
-  const [pupilId, setPupilId] = useState(initialPupil(b)?.id ?? "");
+  const choice = useFilters({ studentId: initialPupil(b)?.id ?? "" });
+  const pupilId = choice.filters.studentId;
   const practice = useLoad<PracticeState>(practicePath(pupilId), { onFailure: "keep" });
   useRememberChild(practice.data && pupilId);
   const [exercise, setExercise] = useState<PracticeSession>();
@@ -55,7 +57,7 @@ export function PracticePathPage() {
           <Field
             label="Uczeń"
             value={pupilId}
-            onValue={setPupilId}
+            onValue={(studentId) => choice.change({ studentId })}
             choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(visiblePupils(b))]}
           />
         )}

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { plural } from "../../core/text/plural";
-import { attentionAreaLabels } from "./attentionAreas";
+import { attentionAreaLabels, shownArea } from "./attentionAreas";
 import type { AttentionArea, DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
 
@@ -110,7 +110,7 @@ function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
       {classes === 1
         ? "Uwagi wymaga 1 klasa — najczęściej obszar: "
         : `Uwagi wymaga ${number(classes)} ${plural(classes, "klasa", "klasy", "klas")} — najczęściej obszar: `}
-      <b>{attentionAreaLabels[area]}</b>.
+      <b>{attentionAreaLabels[shownArea(area)]}</b>.
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { Link } from "react-router";
+import { markAsRead } from "../../communication/notifications/markAsRead";
 import { dashboardNotificationLink } from "../../communication/notifications/notificationLink";
 import { Icon } from "../../core/kit/Icon";
 import { DashboardPanel } from "../pieces/DashboardPanel";
@@ -23,6 +24,7 @@ export function ClubNotifications({
                 className="button text"
                 aria-describedby={`notification-${id}`}
                 to={dashboardNotificationLink(link)}
+                onClick={() => markAsRead(id)}
               >
                 Otwórz
               </Link>

@@ -4,6 +4,7 @@ import { useStudioPreferences } from "../../assistant/preferences/useStudioPrefe
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useFilters } from "../../core/lists/useFilters";
+import { useFocusAfterRemoval } from "../../core/lists/useFocusAfterRemoval";
 import { useAction } from "../../core/loading/useAction";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -28,6 +29,8 @@ export function ModuleCentreScreen() {
   const [changing, setChanging] = useState("");
   const modules = useMemo(() => modulesOfUser(b), [b]);
   const groups = new Set(modules.map((entry) => entry.group));
+  // With "Tylko przypięte", a module disappears when its pin is removed.
+  useFocusAfterRemoval();
   if (!studio) return null;
 
   const { preferences, save, ready, busy, error, reload } = studio;
@@ -85,7 +88,7 @@ export function ModuleCentreScreen() {
           })}
         </ul>
       ) : (
-        <section className="card">
+        <div className="card">
           <EmptyState
             icon="Compass"
             title={onlyPinned ? "Przypnij swoje pierwsze skróty" : "Nie ma takiego wyniku"}
@@ -95,7 +98,7 @@ export function ModuleCentreScreen() {
               Pokaż wszystkie możliwości
             </button>
           </EmptyState>
-        </section>
+        </div>
       )}
     </>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Link } from "react-router";
-import { appLinkOrNull, hasScreen } from "../../core/addresses";
+import { hasScreen, isAppPath } from "../../core/addresses";
 
 interface ScreenLinkProps {
   to?: string;
@@ -16,10 +16,9 @@ interface ScreenLinkProps {
 
 /** A link to a page. If the app has no such page, it renders a `div`. */
 export function ScreenLink({ to, state, part, className, ending, children }: ScreenLinkProps) {
-  const path = appLinkOrNull(to);
-  if (!path || !hasScreen(path)) return <div className={className}>{children}</div>;
+  if (!to || !isAppPath(to) || !hasScreen(to)) return <div className={className}>{children}</div>;
   return (
-    <Link className={className} to={part ? `${path}#${part}` : path} state={state}>
+    <Link className={className} to={part ? `${to}#${part}` : to} state={state}>
       {children}
       {ending}
     </Link>

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { appLinkOrNull } from "../../core/addresses";
+import { isAppPath } from "../../core/addresses";
 import { apiPath } from "../../core/api/apiPath";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -27,7 +27,7 @@ export function useResults(query: string, group: SearchGroup | "all") {
   const found = useMemo(() => findInSchool(query), [findInSchool, query]);
   const results = useMemo(() => {
     const entries = (records.data?.items ?? []).flatMap((item): SearchItem[] =>
-      appLinkOrNull(item.path) ? [{ ...item, group: "Wpisy" }] : [],
+      isAppPath(item.path) ? [{ ...item, group: "Wpisy" }] : [],
     );
     return (entries.length ? joinResults(found, entries) : found).filter(
       (item) => group === "all" || item.group === group,

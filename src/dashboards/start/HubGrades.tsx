@@ -7,7 +7,7 @@ import type { SchoolOverview } from "./schoolOverview";
 
 const SHOWN = 5;
 
-export function HubGrades({ grades }: Pick<SchoolOverview, "grades">) {
+export function HubGrades({ grades, students }: Pick<SchoolOverview, "grades" | "students">) {
   return (
     <HubPanel
       overline="INFORMACJA ZWROTNA"
@@ -25,7 +25,7 @@ export function HubGrades({ grades }: Pick<SchoolOverview, "grades">) {
                   <b>{data.subject}</b>
                   <small>{`${data.category} · ${data.day}`}</small>
                   <small className="hub-pupil">
-                    <PupilName id={studentId} />
+                    <PupilName id={studentId} named={students} />
                   </small>
                 </div>
                 <Icon name="ChevronRight" size={16} />

@@ -79,7 +79,7 @@ export function SchoolHub() {
           <HubAssignments assignments={data.assignments} />
           <HubEvents events={data.events} />
           <HubAbsences overview={data} />
-          <HubGrades grades={data.grades} />
+          <HubGrades grades={data.grades} students={data.students} />
         </div>
       )}
       <HubShortcuts />

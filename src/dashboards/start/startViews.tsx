@@ -18,8 +18,11 @@ const directorDashboard: StartView = {
   prefetches: ["/dashboard/director"],
 };
 
-/** The start page of each role. Its module, including charts, is only fetched for that role. */
-const startViews: Record<Role, StartView> = {
+/**
+ * The start pages of single roles; all others have `schoolHub`. Each module, including charts, is
+ * only fetched for its role.
+ */
+const startViews: Partial<Record<Role, StartView>> = {
   STUDENT: {
     screen: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
     prefetches: ["/school/home", "/school/overview", "/dashboard/student"],
@@ -48,15 +51,11 @@ const startViews: Record<Role, StartView> = {
     ),
     prefetches: ["/organizations"],
   },
-  COUNSELOR: schoolHub,
-  PSYCHOLOGIST: schoolHub,
-  PEDAGOGUE: schoolHub,
-  IT_ADMIN: schoolHub,
-  SUPER_ADMIN: schoolHub,
-  CORVANTA_ADMIN: schoolHub,
 };
 
-export const startScreenOf = (role: Role): LazyScreen => startViews[role].screen;
+const startViewOf = (role: Role) => startViews[role] ?? schoolHub;
+
+export const startScreenOf = (role: Role): LazyScreen => startViewOf(role).screen;
 
 /**
  * If the path is the start page, fetches its module and prefetches its data at the same time.
@@ -68,7 +67,7 @@ export async function loadStartView(
   { role }: Bootstrap["user"],
   frame?: Promise<unknown>,
 ): Promise<void> {
-  const view = startViews[role];
+  const view = startViewOf(role);
   if (!/^\/app\/?$/.test(path)) return;
   // Starts after the requests below, since those take longer.
   const loaded = Promise.resolve().then(view.screen.load);
