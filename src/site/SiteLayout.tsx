@@ -18,6 +18,12 @@ const SiteSearchDialog = lazyPart(
   async () => (await import("./SiteSearchDialog")).SiteSearchDialog,
 );
 
+/**
+ * Later pages render at once: the browser can return to the old scroll position after Back only if
+ * the page is long enough by then.
+ */
+let isFirstPage = true;
+
 interface SiteLayoutProps {
   /** The start of the page, rendered before the rest. */
   top?: ReactNode;
@@ -33,7 +39,8 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   const [isSearchOpen, setSearchOpen] = useState(false);
   const main = useRef<HTMLElement>(null);
   const isAfterFirstPaint = useAfterFirstPaint();
-  const isRestShown = isAfterFirstPaint || !top;
+  const [isFirst] = useState(isFirstPage);
+  const isRestShown = isAfterFirstPaint || !top || !isFirst;
   useScrollReveal(isRestShown ? pathname : "");
 
   const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);
@@ -49,6 +56,9 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   useEffect(() => {
     if (isRestShown && hash) scrollToFragment(hash);
   }, [pathname, hash, locale, isRestShown]);
+  useEffect(() => {
+    isFirstPage = false;
+  }, []);
   useSameAddressLinks(() => setMenuOpen(false));
   useFocusOnNewScreen(main);
 

@@ -112,7 +112,8 @@ async function readError(response: Response): Promise<ApiError> {
 }
 
 /** A whole year or school, which a large school's server needs minutes for. */
-const archives = /^\/export\/journal\.xml$|^\/school-years\/[^/]+\/(close$|archives\/)/;
+const archives =
+  /^\/export\/journal\.xml$|^\/import\/[^/]+\/commit$|^\/school-years\/[^/]+\/(close$|archives\/)/;
 
 /** The time-out in milliseconds: longer for requests to an AI model, for scans and archives. */
 export function timeoutOf(path: string): number {

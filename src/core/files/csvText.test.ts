@@ -7,9 +7,7 @@ it("quotes separators and quotation marks in cells", () => {
     ["Łucja; „Lu”", 2],
     ['Jan "Janek"', ""],
   ];
-  expect(csvText(rows)).toBe(
-    '\uFEFF"Uczeń";"Zgody"\r\n"Łucja; „Lu”";"2"\r\n"Jan ""Janek""";""\r\n',
-  );
+  expect(csvText(rows)).toBe('\uFEFF"Uczeń";"Zgody"\r\n"Łucja; „Lu”";"2"\r\n"Jan ""Janek""";""');
 });
 
 it.each([
@@ -22,5 +20,5 @@ it.each([
   [-2, "-2"],
   ["a=1", "a=1"],
 ])("keeps spreadsheets from running a text as a formula: %j", (value, shown) => {
-  expect(csvText([[value]])).toBe(`\uFEFF"${shown}"\r\n`);
+  expect(csvText([[value]])).toBe(`\uFEFF"${shown}"`);
 });

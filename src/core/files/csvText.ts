@@ -5,8 +5,8 @@ const formula = /^\s*[=+\-@]/;
 
 /** The text of a CSV file that spreadsheets open correctly, Polish letters included. */
 export function csvText(rows: readonly (readonly Cell[])[]): string {
-  const lines = rows.map((row) => `${row.map(writeCell).join(";")}\r\n`);
-  return `\uFEFF${lines.join("")}`;
+  const lines = rows.map((row) => row.map(writeCell).join(";"));
+  return `\uFEFF${lines.join("\r\n")}`;
 }
 
 function writeCell(value: Cell): string {

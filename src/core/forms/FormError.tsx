@@ -5,7 +5,7 @@ import { useForm } from "./FormContext";
 import { secretFields } from "./fieldValue";
 
 interface FormErrorProps {
-  /** A text before the error if it concerns certain fields, which may be out of view. */
+  /** A text above the error if it concerns certain fields, which may be out of view. */
   markedFieldsHint?: string;
   /** An error that the screen itself has found. */
   other?: string;
@@ -23,10 +23,11 @@ export function FormError({ markedFieldsHint, other }: FormErrorProps) {
     !write.locksWhileUnknown && !write.busy && input.operation?.unknown === true;
   // Changed content is a new write to the server, so both could arrive.
   const advice = write.repeatsSafely ? MAY_BE_REPEATED : MAY_HAVE_ARRIVED;
-  const error = pointsAtFields ? `${markedFieldsHint} ${write.error}` : write.error || other;
+  const error = pointsAtFields ? markedFieldsHint : write.error || other;
   return (
     <>
       <ErrorNotice error={error}>
+        {pointsAtFields && <p>{write.error}</p>}
         {detectsConflicts && write.isStale && write.error && <AfterConflict />}
         {mayHaveArrived && <p>{advice}</p>}
       </ErrorNotice>

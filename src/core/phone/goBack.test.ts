@@ -21,6 +21,7 @@ it.each([
   ["opens the start screen", "/app/messages", false, [0, 1, 0]],
   ["opens the start screen", "/start", false, [0, 1, 0]],
   ["leaves the app", "/en/app", false, [0, 0, 1]],
+  ["leaves the app", "/logowanie", false, [0, 0, 1]],
 ])("%s at %s (canGoBack: %s)", async (_what, pathname, canGoBack, calls) => {
   vi.stubGlobal("location", { pathname });
   const { goBack } = await import("./goBack");

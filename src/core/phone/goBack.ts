@@ -5,6 +5,12 @@ import { closeTopDialog } from "../kit/openDialogs";
 import { stripLocalePrefix } from "../locale/locale";
 import { confirmLeave } from "../unsaved/leaving";
 
+/**
+ * Where Back leaves the app if there is nothing to go back to. From the sign-in page, `/app` would
+ * only lead there again.
+ */
+const lastScreens = ["/app", "/logowanie"];
+
 /** Handles the phone's back button. Each press does one of these steps. */
 export async function goBack(
   canGoBack: boolean,
@@ -18,7 +24,7 @@ export async function goBack(
     // Something closed. A dialog itself asks before input is lost.
   } else if (canGoBack) {
     history.back();
-  } else if (stripLocalePrefix(location.pathname) === "/app") {
+  } else if (lastScreens.includes(stripLocalePrefix(location.pathname))) {
     await App.minimizeApp();
   } else if (await confirmLeave()) {
     // Replace the entry. Otherwise Back would alternate between two screens and never leave the

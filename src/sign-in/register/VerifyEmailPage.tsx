@@ -38,7 +38,7 @@ export function VerifyEmailPage() {
               {"Kod logowania: "}
               <b translate="no">{schoolCode}</b>
             </p>
-            <Link to="/logowanie" className="button primary">
+            <Link to={`/logowanie?school=${schoolCode}`} className="button primary">
               Zaloguj się
             </Link>
           </div>

@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import type { PublicDownloads } from "../../business/appDistribution";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useLoad } from "../../core/loading/useLoad";
+import { signInPath } from "../signInPath";
 import { DownloadActions } from "./DownloadActions";
 import "./AppDownloadOptions.css";
 
@@ -25,7 +26,7 @@ export function AppDownloadOptions({ compact = false }: AppDownloadOptionsProps)
               Konta i zakres uprawnień są wspólne z Androidem oraz panelem webowym.
             </p>
             <ErrorNotice error={error} />
-            <Link to="/logowanie" className="button text">
+            <Link to={signInPath()} className="button text">
               Otwórz panel w przeglądarce
             </Link>
           </>
