@@ -65,7 +65,7 @@ export function Pager(props: PagerProps) {
     const click = turnedBy.current;
     const list = nav.current?.previousElementSibling;
     if (busy || !click || !(list instanceof HTMLElement)) return;
-    ignoreNextClick(list, click);
+    ignoreSamePlace(list, click);
     const scroll = setTimeout(() => {
       turnedBy.current = undefined;
       showStart(list);
@@ -99,18 +99,21 @@ export function Pager(props: PagerProps) {
 }
 
 /**
- * The next click on the same button would hit an entry that has moved under the pointer: when the
- * list scrolls, or before that if the page is shorter. In Safari, it always is for a moment.
+ * Ignores presses where the user has just turned the page. They mean the same button, but the list
+ * scrolls and puts an entry there, or the new page is shorter.
  */
-function ignoreNextClick(list: HTMLElement, lastClick: MouseEvent): void {
+function ignoreSamePlace(list: HTMLElement, lastClick: MouseEvent): void {
   const ignore = (event: globalThis.MouseEvent) => {
     // A click by keyboard has no place.
     if (event.detail === 0 || !isSamePlace(event, lastClick)) return;
     event.preventDefault();
     event.stopPropagation();
   };
-  list.addEventListener("click", ignore, true);
-  setTimeout(() => list.removeEventListener("click", ignore, true), SCROLL_DELAY * 3);
+  // `mousedown` would move focus to the entry.
+  for (const type of ["mousedown", "click"] as const) {
+    list.addEventListener(type, ignore, true);
+    setTimeout(() => list.removeEventListener(type, ignore, true), SCROLL_DELAY * 3);
+  }
 }
 
 /** Scrolls to the start of the new page, since the buttons are at its end. */
