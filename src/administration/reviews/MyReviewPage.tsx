@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { OwnReview, ReviewStatus } from "../../business/reviews/review";
+import { isVersionConflict } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { withDefaults } from "../../core/api/withDefaults";
 import { FormDialog } from "../../core/forms/FormDialog";
@@ -11,7 +12,7 @@ import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { OwnReviewForm } from "./OwnReviewForm";
 import { OwnReviewStatus } from "./OwnReviewStatus";
-import { isOutdated, type MyReviewState, type OwnReviewRequest } from "./reviewApi";
+import type { MyReviewState, OwnReviewRequest } from "./reviewApi";
 import "./MyReviewPage.css";
 
 const addDefaults = (response: MyReviewState) =>
@@ -50,7 +51,7 @@ export function MyReviewPage() {
       try {
         return await apiSend<{ review: OwnReview }>("/reviews/mine", review, "PUT");
       } catch (failure) {
-        isStale = isOutdated(failure);
+        isStale = isVersionConflict(failure);
         if (isStale) await myReview.reload();
         throw failure;
       }

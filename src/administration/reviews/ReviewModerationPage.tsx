@@ -1,5 +1,6 @@
 import { useEffect, useId, useRef, useState } from "react";
 import type { ModeratedReview, ReviewStatus } from "../../business/reviews/review";
+import { isVersionConflict } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { withDefaults } from "../../core/api/withDefaults";
@@ -23,13 +24,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { ModerationReviewCard } from "./ModerationReviewCard";
 import { ModerationSettings } from "./ModerationSettings";
-import {
-  hasSentReply,
-  isGone,
-  isOutdated,
-  moderationPageSize,
-  type ReviewModerationList,
-} from "./reviewApi";
+import { hasSentReply, isGone, moderationPageSize, type ReviewModerationList } from "./reviewApi";
 import "./ReviewModerationPage.css";
 
 /** Lets the platform's operators decide which reviews are public. */
@@ -124,7 +119,7 @@ function Moderation() {
       setOutcome(successText);
       await list.reload();
     });
-    if (!isOutdated(failure) && !isGone(failure)) return;
+    if (!isVersionConflict(failure) && !isGone(failure)) return;
     // The card disappears together with the form that would have shown the error.
     if (isGone(failure) && failure instanceof Error) action.showError(failure.message);
     await list.reload();

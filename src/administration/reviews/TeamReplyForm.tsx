@@ -12,7 +12,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useWrite, type Write } from "../../core/loading/useWrite";
 import type { Moderate } from "./ReviewModerationPage";
-import { CONFLICT, hasSentReply, reviewReplyLimits } from "./reviewApi";
+import { hasSentReply, reviewReplyLimits } from "./reviewApi";
 import "./TeamReplyForm.css";
 
 interface TeamReplyFormProps {
@@ -30,7 +30,7 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
   const write: Write = useWrite("requestIdPerContent", {
     // If the last response was lost, the conflict may be with the reply that it was about.
     isRefusal: (status, code) =>
-      wasRefused(status) && !(code === CONFLICT && write.operation()?.unknown),
+      wasRefused(status) && !(code === "CONFLICT" && write.operation()?.unknown),
   });
 
   const send = (form: FormReader) => {

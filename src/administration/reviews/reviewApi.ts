@@ -40,12 +40,6 @@ export const hasSentReply = (sent: object = {}, { reply }: Pick<ModeratedReview,
 
 export const moderationPageSize = 25;
 
-/** The error code if the review was changed elsewhere since it was loaded. */
-export const CONFLICT = "CONFLICT";
-
-export const isOutdated = (failure: unknown) =>
-  failure instanceof ApiError && failure.code === CONFLICT;
-
 /** The review no longer exists. */
 export const isGone = (failure: unknown) =>
   failure instanceof ApiError && failure.code === "NOT_FOUND";

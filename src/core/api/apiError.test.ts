@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { ApiError, errorText } from "./apiError";
+import { ApiError, errorText, isVersionConflict } from "./apiError";
 
 it.each([
   ["an error from the server", new ApiError("Zła data.", 400), "Zła data."],
@@ -20,4 +20,13 @@ it.each([
   ],
 ])("has a message for the user about %s", (_what, error, text) =>
   expect(errorText(error)).toBe(text),
+);
+
+it.each([
+  [409, "CONFLICT", true],
+  [409, undefined, true],
+  [409, "YEAR_CLOSED", false],
+  [400, undefined, false],
+])("decides whether status %i with the code %s means a version conflict", (status, code, is) =>
+  expect(isVersionConflict(new ApiError("Nie.", status, code))).toBe(is),
 );

@@ -34,10 +34,9 @@ export function errorText(error: unknown): string {
 export const wasRefused = (status: number) => status >= 400 && status < 500 && status !== 408;
 
 /**
- * Whether a write was refused because someone else has changed the same data. Other codes with this
- * status name other reasons, such as a closed school year.
+ * Whether a write was refused because someone else has changed the same data. Status 409 alone is
+ * not enough if there is a code: it may name another reason, such as a closed school year.
  */
 export const isVersionConflict = (failure: unknown): boolean =>
   failure instanceof ApiError &&
-  failure.status === 409 &&
-  (!failure.code || failure.code.includes("CONFLICT"));
+  (failure.code ? failure.code.includes("CONFLICT") : failure.status === 409);

@@ -212,7 +212,8 @@ export class AttemptRunner {
 
   #fail(failure: unknown): void {
     const { status, code } = failure instanceof ApiError ? failure : {};
-    this.#saveState = code?.endsWith("CONFLICT") ? "conflict" : "failed";
+    // Without this code, the save may still succeed later, so the pupil can repeat it.
+    this.#saveState = code?.includes("CONFLICT") ? "conflict" : "failed";
     this.#error = errorText(failure);
     // For one more minute the server accepts answers that were chosen in time.
     if (this.#secondsLeft > 0 || !canRetry(status)) return;
