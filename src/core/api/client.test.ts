@@ -86,6 +86,8 @@ it.each([
   ["/school-years/7/close", 600],
   ["/school-years/7/archives/8.json", 600],
   ["/school-years/7/reopen", 30],
+  ["/import/7/commit", 600],
+  ["/import/preview", 30],
 ])("gives a request to %s a time-out of %i seconds", async (path, seconds) => {
   const { timeoutOf } = await openClient();
   expect(timeoutOf(path)).toBe(seconds * 1000);

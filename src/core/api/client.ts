@@ -111,13 +111,13 @@ async function readError(response: Response): Promise<ApiError> {
   return new ApiError(message, response.status, body.code, issues);
 }
 
-/** A whole year or school, which a large school's server needs minutes for. */
-const archives =
+/** These read or write a whole year or school, which takes minutes for a large school. */
+const bulkRequests =
   /^\/export\/journal\.xml$|^\/import\/[^/]+\/commit$|^\/school-years\/[^/]+\/(close$|archives\/)/;
 
-/** The time-out in milliseconds: longer for requests to an AI model, for scans and archives. */
+/** The time-out in milliseconds: longer for AI models, scans and bulk requests. */
 export function timeoutOf(path: string): number {
-  if (archives.test(path)) return 600_000;
+  if (bulkRequests.test(path)) return 600_000;
   if (path.startsWith("/ai/") || path === "/assessment/rubric" || path === "/studio/speech") {
     return 105_000;
   }
