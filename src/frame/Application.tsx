@@ -38,15 +38,14 @@ export function Application() {
   }
   if (signInState === "otherUser") return <OtherAccountView />;
   const placeholder = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
-  const cover = signInState === "unconfirmed" && <PageCover>{placeholder}</PageCover>;
-  if (!school) return cover || placeholder;
+  if (!school) return placeholder;
   return (
     <SchoolContext value={school}>
       <StudioPreferencesProvider>
         <Layout signOut={signOut} />
         <Toast notice={notice} />
         <LeaveQuestion />
-        {cover}
+        {signInState === "unconfirmed" && <PageCover>{placeholder}</PageCover>}
       </StudioPreferencesProvider>
     </SchoolContext>
   );

@@ -29,8 +29,8 @@ function reloadRestoredPage({ persisted }: PageTransitionEvent): void {
   if (!persisted) return;
   // Missing if the user left again before the page had reloaded.
   document.body?.remove();
-  // All input was stored when the user left. This old page must not change it, for example because the
-  // session has ended, nor ask about it.
+  // All input was stored when the user left. This old page must not change it, for example because
+  // the session has ended, nor ask about it.
   Storage.prototype.setItem = Storage.prototype.removeItem = () => {};
   window.addEventListener("beforeunload", (event) => event.stopImmediatePropagation(), true);
   location.reload();
