@@ -109,11 +109,10 @@ function ignoreSamePlace(list: HTMLElement, lastClick: MouseEvent): void {
     event.preventDefault();
     event.stopPropagation();
   };
+  const options = { capture: true, signal: AbortSignal.timeout(SCROLL_DELAY * 3) };
   // `mousedown` would move focus to the entry.
-  for (const type of ["mousedown", "click"] as const) {
-    list.addEventListener(type, ignore, true);
-    setTimeout(() => list.removeEventListener(type, ignore, true), SCROLL_DELAY * 3);
-  }
+  list.addEventListener("mousedown", ignore, options);
+  list.addEventListener("click", ignore, options);
 }
 
 /** Scrolls to the start of the new page, since the buttons are at its end. */
