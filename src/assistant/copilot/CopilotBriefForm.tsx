@@ -148,7 +148,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
       </p>
       <div className="preparation-submit">
         <ErrorNotice error={error} />
-        {classes.length === 0 && <NoClassNotice />}
+        <NoClassNotice />
         {pending && !isPreparing && <LostResponseNote />}
         <button
           type="submit"

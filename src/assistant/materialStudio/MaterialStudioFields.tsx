@@ -39,7 +39,7 @@ export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioField
 
   return (
     <>
-      {classes.length === 0 && <NoClassNotice />}
+      <NoClassNotice />
       <FormFields>
         <input type="hidden" name="type" value={JSON.stringify(type)} />
         <ChoiceButtons

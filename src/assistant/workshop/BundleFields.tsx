@@ -41,7 +41,7 @@ export function BundleFields(
 
   return (
     <>
-      {classes.length === 0 && <NoClassNotice />}
+      <NoClassNotice />
       <FormFields>
         <Field
           label="Temat lub rozdział"

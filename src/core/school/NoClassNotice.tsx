@@ -5,23 +5,27 @@ import { useSchool } from "./SchoolContext";
 
 interface NoClassNoticeProps {
   /** The error for users who can't create a class themselves. By default, they get a note. */
-  text?: string;
+  error?: string;
 }
 
-/** Tells users without a class how to get one. */
-export function NoClassNotice({ text }: NoClassNoticeProps) {
-  const { user, entitlements } = useSchool().b;
-  const canCreate = entitlements.isOwner || leadershipRoles.includes(user.role);
-  if (text && !canCreate) return <ErrorNotice error={text} />;
-  return (
-    <p className="note">
-      {canCreate ? (
-        <Link className="button text" to={entitlements.isOwner ? "/app/workspace" : "/app/classes"}>
+/** For forms that need a class: tells users without one how to get it. */
+export function NoClassNotice({ error }: NoClassNoticeProps) {
+  const { user, entitlements, classes } = useSchool().b;
+  const isLeader = leadershipRoles.includes(user.role);
+  if (classes.length) return null;
+  if (isLeader || entitlements.isOwner) {
+    return (
+      <p className="note">
+        <Link className="button text" to={isLeader ? "/app/classes" : "/app/workspace"}>
           Najpierw utwórz klasę lub grupę
         </Link>
-      ) : (
-        "Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły."
-      )}
+      </p>
+    );
+  }
+  if (error) return <ErrorNotice error={error} />;
+  return (
+    <p className="note">
+      Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.
     </p>
   );
 }

@@ -120,7 +120,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           </button>
         </>
       )}
-      {hasClass && b.classes.length === 0 && <NoClassNotice />}
+      {hasClass && <NoClassNotice />}
       <FormFields>
         {hasClass && (
           <Field

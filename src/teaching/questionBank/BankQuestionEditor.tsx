@@ -58,7 +58,7 @@ export function BankQuestionEditor(props: BankQuestionEditorProps) {
       detectsConflicts={entry !== undefined}
       submit={{ label: "Zapisz pytanie" }}
     >
-      {classes.length === 0 && <NoClassNotice />}
+      <NoClassNotice />
       <FormFields>
         <div className="wide question-topic">
           <Field

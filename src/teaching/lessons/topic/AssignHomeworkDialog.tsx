@@ -87,9 +87,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
         <StatusBadge value={level} />
         <span>{`${topic.subject} · ${topic.title}`}</span>
       </p>
-      {b.classes.length === 0 && (
-        <NoClassNotice text="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe." />
-      )}
+      <NoClassNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe." />
       <FormFields>
         {b.classes.length > 0 && (
           <Field

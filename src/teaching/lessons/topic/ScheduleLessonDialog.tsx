@@ -86,9 +86,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
         <b>{topic.title}</b>
         <p className="muted">{`${topic.subject} · ${lessonModeLabel(mode)}`}</p>
       </div>
-      {b.classes.length === 0 && (
-        <NoClassNotice text="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje." />
-      )}
+      <NoClassNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje." />
       <FormFields>
         <Field
           name="classId"
