@@ -9,6 +9,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { choicesFrom } from "../../core/forms/Options";
 import { useAction } from "../../core/loading/useAction";
+import { classesThisYear } from "../../core/school/classesThisYear";
 import { type Role, roleLabels } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
@@ -25,10 +26,9 @@ interface AccountDialogProps {
 }
 
 export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps) {
-  const { classes, students, school } = useSchool().b;
-  const classesThisYear = classes.filter(
-    ({ year = school.settings.year }) => year === school.settings.year,
-  );
+  const { b } = useSchool();
+  const { classes, students } = b;
+  const currentClasses = classesThisYear(b);
   // The parent's own children would be hard to find among hundreds of pupils.
   const childIds = account?.childIds ?? [];
   const childrenFirst = students.toSorted(
@@ -125,7 +125,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
             name="childIds"
             // Several pupils may have the same name.
             offered={childrenFirst.map(({ id, name, classIds }) => {
-              const own = classesThisYear.find((one) => classIds.includes(one.id));
+              const own = currentClasses.find((one) => classIds.includes(one.id));
               return { id, name: own ? `${name} · ${own.name}` : name };
             })}
             stored={account?.childIds}

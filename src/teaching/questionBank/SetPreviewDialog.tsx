@@ -3,6 +3,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { Modal } from "../../core/kit/Modal";
 import { TabList, tabPanel } from "../../core/kit/TabList";
+import { classesThisYear } from "../../core/school/classesThisYear";
 import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { LessonPlan } from "../lessonPlans/LessonPlan";
@@ -32,12 +33,9 @@ const icons = { set: "FileCheck2", plan: "Presentation" } as const;
 /** A set as pupils see it, with its answer key and the lesson plan that belongs to it. */
 export function SetPreviewDialog(props: SetPreviewDialogProps) {
   const { preview, set, plan, isPlanLoading, chosenClassId, onClass } = props;
-  const { classes, school } = useSchool().b;
-  const { year: currentYear } = school.settings;
+  const { b } = useSchool();
   const suggested =
-    classes.find(
-      ({ grade, year = currentYear }) => set.grades.includes(grade) && year === currentYear,
-    ) ?? classes[0];
+    classesThisYear(b).find(({ grade }) => set.grades.includes(grade)) ?? b.classes[0];
   /** The class for which the user copies the set. */
   const classId = chosenClassId || (suggested?.id ?? "");
   const [tab, setTab] = useState<keyof typeof tabs>("set");
@@ -92,7 +90,7 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
       {!showsPlan && (
         <footer className="modal-foot set-use">
           <ErrorNotice error={copying.error || preview.error} />
-          {classes.length === 0 && <NoClassNotice />}
+          <NoClassNotice />
           <CopySetToClass
             classId={classId}
             onClass={onClass}

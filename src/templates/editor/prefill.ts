@@ -1,4 +1,5 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
+import { classesThisYear } from "../../core/school/classesThisYear";
 import { stripTestMarker } from "../../core/text/personName";
 import { polishOrder } from "../../core/text/polishOrder";
 import { localToday } from "../../core/time/dates";
@@ -18,9 +19,8 @@ export function prefillSources(
   const isParent = user.role === "PARENT";
   const isPupil = user.role === "STUDENT";
   const pupil = isPupil ? user : isParent && children.length === 1 ? children[0] : undefined;
-  const thisYear = school.settings.year;
-  const ownClasses = classes.filter(
-    ({ teacherId, year = thisYear }) => teacherId === user.id && (!thisYear || year === thisYear),
+  const ownClasses = classesThisYear({ school, classes }).filter(
+    ({ teacherId }) => teacherId === user.id,
   );
   const hasOneOwnClass = !isParent && !isPupil && ownClasses.length === 1;
   const schoolClass = hasOneOwnClass
