@@ -16,11 +16,9 @@ interface AbsenceListProps {
 }
 
 export function AbsenceList({ absences, requests, onRequest }: AbsenceListProps) {
-  const { user, school } = useSchool().b;
+  const { user } = useSchool().b;
   const canRequest = mayWrite("excuses", user);
-  // Absences of earlier school years can no longer be excused.
-  const yearStart = `${school.settings.year.slice(0, 4)}-09-01`;
-  const days = groupAbsencesByDay(absences.filter(({ data }) => data.day >= yearStart));
+  const days = groupAbsencesByDay(absences);
   const { items, ...pager } = usePages(days, undefined, 5);
   // For parents, the first absence without a pending request is highlighted.
   const next =

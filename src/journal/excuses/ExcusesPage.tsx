@@ -40,7 +40,7 @@ export function ExcusesPage() {
     onFailure: "keep",
     keepLast: true,
     async read(signal) {
-      const loaded = await readExcuses(signal);
+      const loaded = await readExcuses(signal, b.school.settings.year);
       return signal.aborted ? loaded : { ...loaded, notOpened: openDraft(loaded) };
     },
   });
@@ -130,13 +130,17 @@ export function ExcusesPage() {
   );
 }
 
-async function readExcuses(signal: AbortSignal): Promise<Excuses> {
+async function readExcuses(signal: AbortSignal, schoolYear: string): Promise<Excuses> {
   const [attendance, excuses] = await Promise.all([
     apiJson<{ items: Absence[] }>("/records/attendance", { signal }),
     apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
   ]);
+  // Absences of earlier school years can no longer be excused.
+  const firstDay = `${schoolYear.slice(0, 4)}-09-01`;
   return {
-    absences: attendance.items.filter(({ data }) => data.status === "Nieobecny"),
+    absences: attendance.items.filter(
+      ({ data }) => data.status === "Nieobecny" && data.day >= firstDay,
+    ),
     requests: excuses.items,
   };
 }
