@@ -233,6 +233,33 @@ it.each([
   },
 );
 
+const absence = "Nieobecność na lekcji";
+
+it.each([
+  [6, "the first one is excused", ["first Usprawiedliwiony", "second Nieobecny"], [absence]],
+  [
+    7,
+    "entered last to first",
+    ["third Nieobecny", "second Nieobecny", "first Nieobecny"],
+    [absence],
+  ],
+  [
+    8,
+    "after a withdrawn entry",
+    ["first Nieobecny", "first withdrawn", "second Nieobecny", "third Nieobecny"],
+    [absence, "Wycofany wpis frekwencji", absence],
+  ],
+])("notifies once about lessons missed in a row (%i: %s)", async (days, _what, steps, expected) => {
+  const lessonDay = addDays(day, days);
+  const save = await addLessons(lessonDay);
+  for (const step of steps) {
+    const [which, status = ""] = step.split(" ");
+    if (status === "withdrawn") await withdraw(entriesOn(lessonDay)[0]);
+    else await save(which as keyof typeof lessonStarts, status);
+  }
+  expect((await newNotifications()).student).toEqual(expected);
+});
+
 it("notifies about a withdrawn absence only if it no longer applies, and again if it is entered once more", async () => {
   const lessonDay = addDays(day, 5);
   const save = await addLessons(lessonDay);
