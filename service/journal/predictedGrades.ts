@@ -94,9 +94,7 @@ export const predictedGrades: ApiModule = (api) => {
         status: "PUBLISHED",
       };
       const grades = predictedGradesIn(store);
-      const earlier = grades
-        .list(school.id)
-        .find(({ data }) => isForSameSubject(data, grade) && isForSameYear(store, data, grade));
+      const earlier = grades.list(school.id).find(({ data }) => isReplaced(store, data, grade));
       checkClassAndPupil(call, grade, earlier);
       checkClassOpen(call, grade.classId);
       if (!earlier) grades.add(school.id, user.id, grade);
@@ -189,11 +187,16 @@ function checkClassAndPupil(
   if (earlier?.data.classId !== classId) checkPupil(visible, classId, studentId);
 }
 
-const isForSameSubject = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
-  a.studentId === b.studentId && a.period === b.period && a.subject === b.subject;
-
-const isForSameYear = ({ people }: Store, a: StoredPredictedGrade, b: StoredPredictedGrade) =>
-  people.schoolClass(a.classId)?.year === people.schoolClass(b.classId)?.year;
+/** Whether the new grade replaces the stored one. Other years keep their own. */
+const isReplaced = (
+  { people }: Store,
+  stored: StoredPredictedGrade,
+  grade: StoredPredictedGrade,
+): boolean =>
+  stored.studentId === grade.studentId &&
+  stored.period === grade.period &&
+  stored.subject === grade.subject &&
+  people.schoolClass(stored.classId)?.year === people.schoolClass(grade.classId)?.year;
 
 const isUnchanged = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.classId === b.classId &&
