@@ -163,11 +163,14 @@ describe("a classification statement", () => {
     expect(digests.size).toBe(3);
 
     const [publication] = (await read(head, id)).publications;
-    const stranger = await school.as("karolina.poziomka");
     const path = `/classification/${id}/publications/${publication?.id}.json`;
-    expect((await stranger.get(path)).status).toBe(404);
-    const listed = (await stranger.get("/classification")).body.items;
-    expect(listed.map((item: { id: string }) => item.id)).not.toContain(id);
+    // A parent and a teacher of other classes.
+    for (const name of ["karolina.poziomka", "igor.magnesik"]) {
+      const stranger = await school.as(name);
+      expect((await stranger.get(path)).status, name).toBe(404);
+      const listed = (await stranger.get("/classification")).body.items;
+      expect(listed.map((item: { id: string }) => item.id)).not.toContain(id);
+    }
   });
 
   it("needs new confirmations when its subjects or pupils change", async () => {
