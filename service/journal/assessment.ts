@@ -25,7 +25,7 @@ export const assessment: ApiModule = (api) => {
     const submissions = readRecords(call, "submissions").filter(
       ({ data }) => data.assignmentId === id,
     );
-    // Includes pupils who have handed in and left the class since: their work waits for feedback, too.
+    // The work of pupils who have left the class since waits for feedback, too.
     const studentIds = new Set([
       ...visibleTo(call.store, call.user)
         .pupilsOf(classId)

@@ -53,13 +53,13 @@ export function checkClassAndPupil(
   const sent = call.read(classAndPupilInput);
   const visible = visibleTo(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
-  // A pupil who has changed classes may still have absences to excuse, and grades to improve, in the
-  // former one. Parents no longer see that class.
-  const isFormer = studentScoped && visible.hasPupil(sent.studentId) && hasAttendanceIn(call, sent);
-  if (!isFormer || kind !== "excuses") checkClass(visible, sent.classId);
+  // Pupils who have changed classes may still have absences to excuse, and grades to improve, in the
+  // former one. Their parents no longer see that class.
+  const wasThere = studentScoped && visible.hasPupil(sent.studentId) && hasAttendanceIn(call, sent);
+  if (!(wasThere && kind === "excuses")) checkClass(visible, sent.classId);
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
-  if (!isFormer) checkPupil(visible, sent.classId, sent.studentId);
+  if (!wasThere) checkPupil(visible, sent.classId, sent.studentId);
   return sent;
 }
 

@@ -119,6 +119,9 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   people.setClasses(child?.id ?? "", [classIdOf("4a")]);
   const late = { classId, studentId: child?.id, data: { ...data, from: dayBefore, to: dayBefore } };
   expect((await parent.post("/records/excuses", late)).status, "in a former class").toBe(200);
+  const improved = { subject: "Muzyka", value: "5", category: "Bieżąca", description: "Poprawa" };
+  const grade = { classId, studentId: child?.id, data: { ...improved, weight: 1, day } };
+  expect((await teacher.post("/records/grades", grade)).status, "also grades").toBe(200);
   people.setClasses(child?.id ?? "", [classId]);
 });
 
