@@ -1,11 +1,10 @@
 import { Link } from "react-router";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { CompanionProps } from "./CompanionStage";
 
 /** The companion's introduction, and suggested topics to talk about. */
 export function CompanionIntroduction({ persona, view, runner }: CompanionProps) {
-  const { caption, error, isLoading, isPlaying } = view;
+  const { caption, isLoading, isPlaying } = view;
   return (
     <section className="card companion-talk">
       <header>
@@ -55,7 +54,6 @@ export function CompanionIntroduction({ persona, view, runner }: CompanionProps)
           <span>{isLoading ? "Przygotowuję nagranie…" : caption}</span>
         </p>
       </div>
-      <ErrorNotice error={error} />
       <div>
         <h3>Pomysły na rozmowę</h3>
         <ul className="companion-ideas">

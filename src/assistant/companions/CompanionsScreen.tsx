@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from "react";
 import { Link } from "react-router";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { useSchool } from "../../core/school/SchoolContext";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { createSoundPlayer } from "../../core/sound/soundPlayer";
@@ -36,6 +37,7 @@ function Companions() {
         <span className="badge warn companions-test-badge">Podgląd TEST · postacie do odbioru</span>
       </TwoLineHead>
       <PersonaChoice own={own} chosen={persona.id} onChoose={runner.choose} />
+      <ErrorScrolledIntoView error={view.error} />
       <div
         className="companion companion-colors"
         style={{ "--companion-color": persona.color } as CSSProperties}
