@@ -211,9 +211,9 @@ test("an invalid field is marked, and the input is kept", async ({ openAs }) => 
   await page.getByLabel("Temat").fill("   ");
   await page.getByLabel("Opis").fill("Proszę o nową tablicę.");
   await press(page, "Zapisz wpis");
-  await expect(dialog(page).getByRole("alert")).toContainText(
-    "Sprawdź zaznaczone pola formularza.",
-  );
+  const error = dialog(page).getByRole("alert");
+  await expect(error).toContainText("Sprawdź zaznaczone pola formularza.");
+  await expect(error).toContainText("Nie wszystkie dane są prawidłowe.");
   await expect(page.getByLabel("Temat")).toBeFocused();
   await expect(page.getByLabel("Temat")).toHaveAccessibleDescription("Sprawdź pole: temat.");
 

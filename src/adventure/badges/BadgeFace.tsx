@@ -14,6 +14,7 @@ export function BadgeFace({ badge: { id, icon, earned }, size }: BadgeFaceProps)
       className={`badge-face badge-${id}${earned ? " earned" : ""}`}
       style={{ width: size, height: size }}
     >
+      {/* 26 pixels in a medal, 24 in a compact one. */}
       <Icon name={icon} size={Math.round(size / 2.04)} />
     </span>
   );

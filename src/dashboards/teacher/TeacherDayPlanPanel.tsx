@@ -16,11 +16,28 @@ interface TeacherDayPlanPanelProps {
   clock: string;
 }
 
+/** What the owner of a new learning space does next. */
+const firstSteps = {
+  pupil: {
+    title: "Zaproś do wspólnej nauki",
+    text: "Utwórz pierwsze konto i przekaż dane do logowania.",
+    icon: "UserPlus",
+    action: "Dodaj ucznia",
+  },
+  group: {
+    title: "Pierwsza klasa przed Wami",
+    text: "Pierwsza grupa, którą dodasz, przyjmie wszystkich uczniów.",
+    icon: "Users",
+    action: "Nowa grupa",
+  },
+} as const;
+
 /** The day's lessons, with the current or next one highlighted. */
 export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
   const { day, isToday, lessons } = plan;
   const { classes, students, entitlements } = useSchool().b;
   const isOver = day !== "" && day < today;
+  const firstStep = firstSteps[students.length ? "group" : "pupil"];
   return (
     <DashboardPanel
       className={isToday ? "card day-plan todays on-tab-start" : "card day-plan on-tab-start"}
@@ -43,18 +60,10 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
           ))}
         </ol>
       ) : entitlements.isOwner && !classes.length ? (
-        <EmptyState
-          icon="Users"
-          title={students.length ? "Pierwsza klasa przed Wami" : "Zaproś do wspólnej nauki"}
-          text={
-            students.length
-              ? "Pierwsza grupa, którą dodasz, przyjmie wszystkich uczniów."
-              : "Utwórz pierwsze konto i przekaż dane do logowania."
-          }
-        >
+        <EmptyState icon="Users" title={firstStep.title} text={firstStep.text}>
           <Link className="button primary" to="/app/workspace">
-            <Icon name={students.length ? "Users" : "UserPlus"} size={18} />
-            {students.length ? "Nowa grupa" : "Dodaj ucznia"}
+            <Icon name={firstStep.icon} size={18} />
+            {firstStep.action}
           </Link>
         </EmptyState>
       ) : (

@@ -78,7 +78,7 @@ export function TripForm({ record, classId, trips, onClose, onSaved }: TripFormP
           label="Klasa"
           name="classId"
           disabled={!!record}
-          defaultValue={record?.classId ?? (classId || undefined)}
+          defaultValue={record?.classId ?? classId}
           choices={withStored(namedChoices(classes), record?.classId, (value) => ({
             value,
             label: "Klasa spoza bieżącej listy",

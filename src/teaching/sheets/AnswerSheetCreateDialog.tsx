@@ -28,17 +28,17 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const [source, setSource] = useState<SheetSource>("library");
   const schoolClass = classes.find(({ id }) => id === classId);
   const sets = useSheetSets({ source, query, schoolClass });
-  const [choice, setChoice] = useState<{ key: string; set: SheetSetSummary }>();
+  const [choice, setChoice] = useState({ key: "", setId: "" });
   const [title, setTitle] = useState("");
   const [category, setCategory] = useState<SheetCategory>("Kartkówka");
   const [variant, setVariant] = useState("A");
   const [extraPoints, setExtraPoints] = useState("");
   // Another search, source or class loads other sets, which clears the choice.
   const set =
-    choice?.key === sets.key ? sets.items.find(({ id }) => id === choice.set.id) : undefined;
+    choice.key === sets.key ? sets.items.find(({ id }) => id === choice.setId) : undefined;
 
   function choose(set: SheetSetSummary) {
-    setChoice({ key: sets.key, set });
+    setChoice({ key: sets.key, setId: set.id });
     setTitle(set.type ? `${set.title} · ${set.type}` : set.title);
     setCategory(set.type === "Sprawdzian" ? "Sprawdzian" : "Kartkówka");
     setExtraPoints("");
@@ -85,7 +85,10 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
             <Options of={namedChoices(classes)} />
           </select>
         </label>
-        {/* Has no `name`: the search only filters the list, so it does not count as unsaved input. */}
+        {/*
+         * The search only filters the list. Without a `name`, it does not count as unsaved input; with
+         * `form=""`, Enter does not create the sheet.
+         */}
         <label className="field">
           <span>Szukaj</span>
           <input
