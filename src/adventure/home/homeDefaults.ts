@@ -13,8 +13,7 @@ const homeDefaults: SchoolHomeData = {
   badges: [badgeDefaults],
 };
 
-// Without `badges`, the page shows those of `SchoolHomeData`.
-const summaryDefaults: Omit<StudentDashboardSummary, "badges"> = {
+const summaryDefaults: StudentDashboardSummary = {
   ...levelDefaults,
   todayDone: { missions: [{ id: "", title: "", world: "", minutes: 0 }], skills: [""] },
   moreBadges: [badgeDefaults],

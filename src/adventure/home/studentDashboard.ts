@@ -21,8 +21,11 @@ export interface TodayDone {
 /** A pupil's progress, and what they have done today. */
 export interface StudentDashboardSummary extends LevelProgress {
   todayDone: TodayDone;
-  /** The main badges. Most of them unlock parts of the avatar. */
-  badges: Badge[];
+  /**
+   * The main badges. Most of them unlock parts of the avatar. If missing, those of `SchoolHomeData`
+   * apply.
+   */
+  badges?: Badge[];
   /** All other badges. */
   moreBadges: Badge[];
   subjects: SubjectProgress[];
