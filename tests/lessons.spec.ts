@@ -192,7 +192,7 @@ test("a teacher without a class is told to ask the head", async ({ page, signIn 
   });
   await page.goto("/app/lekcje?topic=mat-ulamki");
   await press(page, "Zaplanuj w dzienniku");
-  await expect(page.getByRole("dialog")).toContainText("Poproś dyrekcję");
+  await expect(page.getByRole("alert")).toContainText("Poproś dyrekcję");
   await page.goto("/app/questionbank?open=mat-ulamki-1");
   await expect(page.getByLabel("Klasa, dla której")).toHaveText("Nic do wyboru");
   await expect(page.getByRole("button", { name: "Użyj i edytuj w mojej klasie" })).toBeDisabled();
