@@ -7,6 +7,7 @@ import { namedChoices, Options } from "../../core/forms/Options";
 import { Tabs } from "../../core/kit/Tabs";
 import { useWrite } from "../../core/loading/useWrite";
 import type { SchoolClass } from "../../core/school/bootstrap";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { type SheetCategory, sheetCategories } from "./answerSheet";
 import { SheetSetList } from "./SheetSetList";
 import { type SheetSetSummary, sheetRequest } from "./sheetSet";
@@ -49,7 +50,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
     const input = { classId, title, category, variant, extraPoints };
     const saved = await write.run(
       () => sheetRequest(source, set, input),
-      (body) => apiSend<{ id: string }>("/paper/sheets", body),
+      (body) => apiSend<{ id: string }>("/paper/sheets", body).catch(reloadAfterConflict),
     );
     if (!saved) return;
     onSaved(saved.result.id);
