@@ -5,8 +5,9 @@ import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/pare
 import { filterGrades, gradebookRows } from "../../../src/journal/grades/gradebookRows";
 import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
 import type { PredictedGrade } from "../../../src/journal/grades/predictedGrades";
-import { classIdOf } from "../../demo/ids";
+import { classIdOf, demoSchoolId } from "../../demo/ids";
 import type { Call } from "../../http/call";
+import { yearsIn } from "../../journal/year/yearStore";
 import type { StoredRecord } from "../../store/records";
 import { openSchool } from "../../testing/openSchool";
 import { translator } from "../../translator";
@@ -126,6 +127,13 @@ it("asks to confirm announcements and predicted grades until the parent has done
     await parent.post(`/proposed-grades/${id}/acknowledge`, { version });
   }
   expect(await titles(1)).toEqual([`Ocena przewidywana: ${first?.value}`]);
+
+  const years = yearsIn(school.store);
+  const [year] = years.list(demoSchoolId).filter(({ data }) => data.status === "OPEN");
+  if (!year) throw new Error("no open year");
+  const closed = years.update(demoSchoolId, year, { ...year.data, status: "CLOSED" });
+  expect(await titles(1), "the year is over").toEqual([]);
+  years.update(demoSchoolId, closed, year.data);
 });
 
 it("asks for an excuse until the parent has sent it", async () => {
