@@ -1,14 +1,13 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
-import { useSchool } from "../../core/school/SchoolContext";
+import { PupilName } from "../../core/school/PupilName";
 import { HubPanel } from "./HubPanel";
 import type { SchoolOverview } from "./schoolOverview";
 
 const SHOWN = 6;
 
 export function HubAbsences({ overview }: { overview: SchoolOverview }) {
-  const pupils = [...overview.students, ...useSchool().b.students];
   const { pendingExcuses } = overview.counts;
 
   return (
@@ -21,14 +20,15 @@ export function HubAbsences({ overview }: { overview: SchoolOverview }) {
       {overview.absences.length ? (
         <ul className="hub-rows">
           {overview.absences.slice(0, SHOWN).map(({ id, studentId, data, pendingExcuse }) => {
-            const name = pupils.find((pupil) => pupil.id === studentId)?.name;
             const state = pendingExcuse ? "Wniosek oczekuje na decyzję" : "Brak usprawiedliwienia";
             return (
               <li key={id}>
                 <Link className="hub-row" to="/app/excuses">
                   <IconChip name="CalendarX" tone="orange" size={20} />
                   <div>
-                    {name ? <b translate="no">{name}</b> : <b>Uczeń</b>}
+                    <b>
+                      <PupilName id={studentId} named={overview.students} />
+                    </b>
                     <small>{`${data.day} · ${state}`}</small>
                   </div>
                   <Icon name="ChevronRight" size={16} />
