@@ -15,7 +15,7 @@ import { missingRequiredFields, type TemplateValues } from "../markup/placeholde
 import { renderTemplateSheet } from "../markup/renderTemplateDocument";
 import { DocumentTemplateForm } from "./DocumentTemplateForm";
 import { LegalSources } from "./LegalSources";
-import { openingValues, valuesOfPupil } from "./prefill";
+import { openingValues, valuesForPupil } from "./prefill";
 import { TemplateActions } from "./TemplateActions";
 import { TemplateHead } from "./TemplateHead";
 import "./TemplateEditor.css";
@@ -73,13 +73,13 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
-  const latest = useLatest({ b, filled, values, setFilled, isUnchanged });
+  const latest = useLatest({ b, start, filled, values, setFilled, isUnchanged });
   const changeField = useCallback(
     (key: string, value: string) => {
-      const { b, filled, values, setFilled } = latest.current;
-      // Otherwise a pupil's document would keep the user's own class, or that of the last pupil.
-      const ofPupil = key === "uczen" && valuesOfPupil(b, value);
-      setFilled({ ...filled, values: { ...values, ...ofPupil, [key]: value } });
+      const { b, start, filled, values, setFilled } = latest.current;
+      const changed =
+        key === "uczen" ? valuesForPupil(b, start, values, value) : { ...values, [key]: value };
+      setFilled({ ...filled, values: changed });
     },
     [latest],
   );

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
-import { prefillSources, suggestedNames, valuesOfPupil } from "./prefill";
+import { prefillSources, suggestedNames, valuesForPupil } from "./prefill";
 
 const bootstrapOf = (role: Role, more: Partial<Bootstrap> = {}): Bootstrap => ({
   user: {
@@ -81,12 +81,33 @@ it.each([
   expect(prefillSources(bootstrapOf("TEACHER"), today).schoolYear).toBe(year),
 );
 
-it("names the class of the pupil whom a document is about, if only one has this name", () => {
-  const teacher = { id: "other", name: "Jan Lis · TEST", role: "TEACHER" as const, classIds: [] };
-  const valuesFor = (...students: Bootstrap["students"]) =>
-    valuesOfPupil(bootstrapOf("TEACHER", { students, staff: [teacher] }), "Łucja Nowak ");
-  expect(valuesFor(child, sibling)).toEqual({ klasa: "2b", wychowawca: "Jan Lis" });
-  expect(valuesFor(child, { ...child, id: "3" })).toEqual({});
+const tutor = { id: "other", name: "Jan Lis · TEST", role: "TEACHER" as const, classIds: [] };
+const start = { data: "2026-12-10", uczen: "", klasa: "1a", wychowawca: "Anna Nowak" };
+const ofChild = { ...start, uczen: "Łucja Nowak", klasa: "2b", wychowawca: "Jan Lis" };
+const sameName = [child, { ...child, id: "3" }];
+
+it.each([
+  ["the pupil's class", start, "Łucja Nowak", [child], "2b|Jan Lis"],
+  [
+    "the user's own class if two pupils have the name",
+    start,
+    "Łucja Nowak",
+    sameName,
+    "1a|Anna Nowak",
+  ],
+  ["no longer the last pupil's class", ofChild, "Łucja Nowakowska", [child], "1a|Anna Nowak"],
+  [
+    "the class that the user has typed",
+    { ...ofChild, klasa: "2c" },
+    "Iga",
+    [child],
+    "2c|Anna Nowak",
+  ],
+])("names %s in a pupil's document", (_which, values, pupilName, students, expected) => {
+  const b = bootstrapOf("TEACHER", { students, staff: [tutor] });
+  const { data, uczen, klasa, wychowawca } = valuesForPupil(b, start, values, pupilName);
+  expect([data, uczen]).toEqual([start.data, pupilName]);
+  expect(`${klasa}|${wychowawca}`).toBe(expected);
 });
 
 it("suggests each name once, in Polish alphabetical order", () => {

@@ -14,7 +14,7 @@ export function prefillSources(
   bootstrap: Bootstrap,
   today = localToday(),
 ): Record<PrefillSource, string> {
-  const { user, school, children } = bootstrap;
+  const { user, school, children, entitlements } = bootstrap;
   const classes = schoolClasses(bootstrap);
   const isParent = user.role === "PARENT";
   const isPupil = user.role === "STUDENT";
@@ -28,7 +28,8 @@ export function prefillSources(
     : classes.find(({ id }) => id === pupil?.classIds[0]);
   const name = stripTestMarker(user.name);
   return {
-    school: isFamilySpace(bootstrap) ? "" : stripTestMarker(school.name),
+    // A learning space has its owner's name.
+    school: entitlements.accountType === "SCHOOL" ? stripTestMarker(school.name) : "",
     today,
     schoolYear: currentSchoolYear(today),
     parentName: isParent ? name : "",
@@ -38,10 +39,9 @@ export function prefillSources(
   };
 }
 
-/** A family's own space has the family's name and groups, but its letters go to a real school. */
-const isFamilySpace = ({ entitlements }: Bootstrap) => entitlements.accountType === "FAMILY";
-
-const schoolClasses = (bootstrap: Bootstrap) => (isFamilySpace(bootstrap) ? [] : bootstrap.classes);
+/** A family's own space has groups of the family, but its letters go to a real school. */
+const schoolClasses = ({ entitlements, classes }: Bootstrap) =>
+  entitlements.accountType === "FAMILY" ? [] : classes;
 
 function currentSchoolYear(today: string): string {
   const [year = 0, month = 0] = today.split("-").map(Number);
@@ -57,8 +57,27 @@ export function openingValues({ fields }: DocumentTemplate, bootstrap: Bootstrap
   );
 }
 
-/** The class and class teacher for a document about this pupil, if only one pupil has the name. */
-export function valuesOfPupil(bootstrap: Bootstrap, pupilName: string): TemplateValues {
+/**
+ * The form's values when it is about another pupil. The class and class teacher change with the
+ * pupil, except where the user has typed something else.
+ */
+export function valuesForPupil(
+  bootstrap: Bootstrap,
+  start: TemplateValues,
+  values: TemplateValues,
+  pupilName: string,
+): TemplateValues {
+  const before = { ...start, ...valuesOfPupil(bootstrap, values.uczen) };
+  const after = { ...start, ...valuesOfPupil(bootstrap, pupilName) };
+  const changed = Object.entries(values).map(([key, value]) => [
+    key,
+    value === before[key] ? after[key] : value,
+  ]);
+  return { ...Object.fromEntries(changed), uczen: pupilName };
+}
+
+/** The pupil's class and class teacher, if only one pupil has this name. */
+function valuesOfPupil(bootstrap: Bootstrap, pupilName = ""): TemplateValues {
   const { students, staff } = bootstrap;
   const pupils = students.filter(({ name }) => stripTestMarker(name) === pupilName.trim());
   const classId = pupils.length === 1 ? pupils[0]?.classIds[0] : undefined;
