@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { classIdOf } from "../service/demo/ids";
 import { predictedGradesIn } from "../service/journal/predictedGrades";
 import type { GradeCorrectionPolicy } from "../src/journal/grades/gradeCorrectionPolicy";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
@@ -317,4 +318,13 @@ test("a parent sees the whole button that confirms a predicted grade", async ({ 
     await page.setViewportSize({ width, height: 768 });
     expect(await beyondCard(confirm), `${width} px`).toBeLessThan(0);
   }
+});
+
+test("a notification opens the gradebook of its class, or all grades if the child has left it", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", `/app/gradebook?class=${classIdOf("7b")}`);
+  await expect(page.getByLabel("Klasa")).toHaveValue(classIdOf("7b"));
+  await page.goto(`/app/gradebook?class=${classIdOf("4a")}`);
+  await expect(page.getByLabel("Klasa")).toHaveValue("");
 });

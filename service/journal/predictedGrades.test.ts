@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import type { Bootstrap } from "../../src/core/school/bootstrap";
 import type { PredictedGrade } from "../../src/journal/grades/predictedGrades";
+import { demoSchoolId, staffIdOf } from "../demo/ids";
 import { openSchool, type Visitor } from "../testing/openSchool";
 
 const school = openSchool();
@@ -73,6 +74,24 @@ describe("a predicted grade", () => {
       "Antoni: zmieniona ocena przewidywana: 4",
       "Antoni: ocena przewidywana: 3",
     ]);
+  });
+
+  it("is replaced after a change of class, but never by the next year's", async () => {
+    const { people } = school.store;
+    const teacherId = staffIdOf("teacher");
+    const joinNewClass = (name: string, year: string) => {
+      const id = randomUUID();
+      people.saveClass({ id, schoolId: demoSchoolId, name, grade: 6, teacherId, year });
+      for (const member of [teacherId, grade.studentId ?? ""]) people.joinClass(id, member);
+      return id;
+    };
+    const year = people.schoolClass(grade.classId ?? "")?.year ?? "";
+    await publish({ subject: "Etyka", value: "2" });
+    await publish({ subject: "Etyka", value: "3", classId: joinNewClass("6x", year) });
+    await publish({ subject: "Etyka", value: "4", classId: joinNewClass("7x", "2099/2100") });
+    const { items }: { items: PredictedGrade[] } = (await parent.get("/proposed-grades")).body;
+    const values = items.flatMap(({ subject, value }) => (subject === "Etyka" ? [value] : []));
+    expect(values).toEqual(["4", "3"]);
   });
 
   it("is hidden from the family once it is withdrawn, which needs a reason", async () => {

@@ -128,6 +128,13 @@ it("asks to confirm announcements and predicted grades until the parent has done
   }
   expect(await titles(1)).toEqual([`Ocena przewidywana: ${first?.value}`]);
 
+  const pupilId = children[1]?.id ?? "";
+  school.store.people.setClasses(pupilId, [classIdOf("4a")]);
+  expect(await titles(1), "the link would open the new class").not.toContain(
+    `Ocena przewidywana: ${first?.value}`,
+  );
+  school.store.people.setClasses(pupilId, [classIdOf("5a")]);
+
   const years = yearsIn(school.store);
   const [year] = years.list(demoSchoolId).filter(({ data }) => data.status === "OPEN");
   if (!year) throw new Error("no open year");

@@ -38,7 +38,7 @@ export function upcomingOf(call: Call, records: ChildRecords): UpcomingDate[] {
   ].sort((one, other) => startOf(one).localeCompare(startOf(other)));
 }
 
-const isOfChild = ({ classes }: ChildRecords, classId: string) =>
+const isOfChild = ({ classes }: Pick<ChildRecords, "classes">, classId: string) =>
   classId === "" || classes.some(({ id }) => id === classId);
 
 function assignments(call: Call, records: ChildRecords, due: Period): UpcomingDate[] {
@@ -137,8 +137,11 @@ function talks(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
 }
 
 /** One entry for all subjects, since there may be many before the end of a term. */
-function predictedGrades(call: Call, { child, today }: ChildRecords): UpcomingDate[] {
-  const grades = unconfirmedGrades(call, child.id);
+function predictedGrades(call: Call, { child, today, classes }: ChildRecords): UpcomingDate[] {
+  // The link opens the grades of the child's class, without those of a former one.
+  const grades = unconfirmedGrades(call, child.id).filter(({ classId }) =>
+    isOfChild({ classes }, classId),
+  );
   const [first, ...others] = grades;
   if (!first) return [];
   const [soonest = ""] = grades.map(({ deadline }) => deadline || today).sort();

@@ -32,7 +32,8 @@ export function GradebookPage() {
   // Families can only read them.
   const entriesText = useUiWord(entriesLabel, isStaff ? entriesLabel : "Wpisy ocen");
   const policy = gradeCorrectionPolicy(b.school.settings);
-  // Notifications link to the class of the child that they are about.
+  // Notifications link to the class of the child that they are about. If the child has left it
+  // since, only the list of all classes still has its grades.
   const linkedClassId = useSearchParams()[0].get("class");
   const { filters, change } = useFilters(
     {
@@ -41,7 +42,9 @@ export function GradebookPage() {
       from: "",
       to: "",
     },
-    { classId: b.classes.find(({ id }) => id === linkedClassId)?.id },
+    linkedClassId === null
+      ? undefined
+      : { classId: b.classes.find(({ id }) => id === linkedClassId)?.id ?? "" },
   );
   const [isCorrecting, setCorrecting] = useState(false);
   const { classId } = filters;
