@@ -21,6 +21,8 @@ test("a parent's request to excuse an absence survives a lost response, and the 
   const lastYear = "2026-06-03";
   newAbsence(school, day);
   newAbsence(school, lastYear);
+  const earlier = { from: lastYear, to: lastYear, reason: "Gorączka" };
+  newRecord(school, { kind: "excuses", status: "PENDING", data: earlier });
   const parent = await openAs("parent", "/app/excuses");
   await parent.setViewportSize(phoneSize);
   await expect(absence(parent, day)).toBeVisible();
@@ -40,6 +42,7 @@ test("a parent's request to excuse an absence survives a lost response, and the 
   const teacher = await openAs("teacher", "/app/excuses");
   const request = teacher.getByRole("listitem").filter({ hasText: `${day} — ${day}` });
   await expect(request).toHaveCount(1);
+  await expect(teacher.getByText(lastYear), "too late to decide").toHaveCount(0);
   await request.getByRole("button", { name: "Rozpatrz wniosek" }).click();
   await teacher.getByLabel("Informacja dla rodzica").fill("Zdrowia!");
   await teacher.getByRole("button", { name: "Zatwierdź decyzję" }).click();

@@ -14,7 +14,7 @@ import { readRecords, showRecord } from "../journal/records/findRecords";
 import { upcomingFirst } from "../journal/records/upcomingFirst";
 import { visibleTo } from "../rights";
 import type { StoredRecord } from "../store/records";
-import { isWithin, type Period, periodEndingOn } from "./figures";
+import { isWithin, type Period, periodEndingOn, schoolYearUntil } from "./figures";
 
 /** The start page's overview: coming dates, open tasks, and recent absences and grades. */
 export const schoolOverview: ApiModule = (api) => {
@@ -27,7 +27,7 @@ export const schoolOverview: ApiModule = (api) => {
       .filter(({ data }) => isWithin(data.day, week))
       .sort((a, b) => startOf(a).localeCompare(startOf(b)));
     const pendingExcuses = readRecords(call, "excuses").filter(
-      ({ status }) => status === "PENDING",
+      ({ status, data }) => status === "PENDING" && data.to >= schoolYearUntil(today).from,
     );
     const missed = readRecords(call, "attendance")
       .filter(({ data }) => data.status === "Nieobecny" && isWithin(data.day, month))

@@ -19,7 +19,8 @@ export interface ChildRecords {
   termGrades: StoredRecord<"grades">[];
   /** The attendance of this year. */
   attendance: StoredRecord<"attendance">[];
-  excuses: readonly StoredRecord<"excuses">[];
+  /** The requests to excuse absences of this year. */
+  excuses: StoredRecord<"excuses">[];
   submissions: readonly StoredRecord<"submissions">[];
   finishedWork: FinishedWork;
 }
@@ -41,7 +42,7 @@ export function readChild(
     grades: grades.filter(({ data }) => !isTermGradeCategory(data.category)),
     termGrades: grades.filter(({ data }) => isTermGradeCategory(data.category)),
     attendance: within(own("attendance"), year),
-    excuses: own("excuses"),
+    excuses: own("excuses").filter(({ data }) => data.to >= year.from),
     submissions: own("submissions"),
     finishedWork: finishedWorkOf(store, school.id, child.id),
   };

@@ -162,8 +162,11 @@ it("asks for an excuse until the parent has sent it", async () => {
       entry.studentId === studentId && entry.data.status === "Nieobecny",
   );
   const { day } = missed.data;
-  const data = { from: day, to: day, reason: "Gorączka" };
-  await parent.post("/records/excuses", { classId: classIdOf("5a"), studentId, data });
+  // The second day was in the last school year.
+  for (const from of [day, "2026-06-08"]) {
+    const data = { from, to: from, reason: "Gorączka" };
+    await parent.post("/records/excuses", { classId: classIdOf("5a"), studentId, data });
+  }
   const after = await own();
   expect(after.attention).toMatchObject({ unexcused: 0, pendingExcuses: 1 });
   expect(asks(after)).toEqual([]);

@@ -130,17 +130,19 @@ export function ExcusesPage() {
   );
 }
 
-async function readExcuses(signal: AbortSignal, schoolYear: string): Promise<Excuses> {
+async function readExcuses(signal: AbortSignal, year: string): Promise<Excuses> {
   const [attendance, excuses] = await Promise.all([
     apiJson<{ items: Absence[] }>("/records/attendance", { signal }),
     apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
   ]);
   // Absences of earlier school years can no longer be excused.
-  const firstDay = `${schoolYear.slice(0, 4)}-09-01`;
+  const yearStart = `${year.slice(0, 4)}-09-01`;
   return {
     absences: attendance.items.filter(
-      ({ data }) => data.status === "Nieobecny" && data.day >= firstDay,
+      ({ data }) => data.status === "Nieobecny" && data.day >= yearStart,
     ),
-    requests: excuses.items,
+    requests: excuses.items.filter(
+      ({ status, data }) => status !== "PENDING" || data.to >= yearStart,
+    ),
   };
 }
