@@ -554,6 +554,20 @@ test("a selection is kept when another field changes, as long as it is still ava
   await expect(field(lesson), "cleared, as the lesson belongs to another class").toHaveValue("");
 });
 
+test("an entry for an earlier lesson gets the day of that lesson", async ({ openAs, school }) => {
+  const data = { title: "Pola figur", subject: "Matematyka", day: "2026-11-17", start: "08:00" };
+  const { id, classId, schoolId } = newRecord(school, { data });
+  const page = await openAs("teacher", "/app/attendance");
+  await press(page, "Dodaj obecność");
+  await page.getByLabel("Klasa", { exact: true }).selectOption(classId);
+  await page.getByLabel("Uczeń", { exact: true }).selectOption(demoSignIn.studentId);
+  await page.getByLabel("Identyfikator lekcji").selectOption(id);
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
+  const [newest] = school.store.records.list(schoolId, "attendance");
+  expect(newest?.data).toMatchObject({ lessonId: id, day: data.day });
+});
+
 test("an address opens its record and sets the filters only once", async ({ openAs, school }) => {
   const { id, studentId } = newGrade(school, "Jedyna taka ocena");
   const address = `/app/grades?open=${id}&student=${studentId}&q=jedyna`;

@@ -51,7 +51,7 @@ export const recordRoutes: ApiModule = (api) => {
       checkLinks(call, { ...classAndPupil, data });
       // Only substitutions have `cancelled`.
       if ("cancelled" in data) checkSubstitution(call, data);
-      const record = addRecord(call, { kind, data: onLessonDay(call, data), ...classAndPupil });
+      const record = addRecord(call, { kind, data, ...classAndPupil });
       // If this rejects the report, the server also undoes adding it.
       if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
       notifyAll(call, noticesOfNewRecord(call.store, record));
@@ -71,7 +71,7 @@ export const recordRoutes: ApiModule = (api) => {
       if ("cancelled" in data && isKind(record, "substitutions")) {
         checkSubstitution(call, data, record.data);
       }
-      const changed = changeRecord(call, record, { ...change, data: onLessonDay(call, data) });
+      const changed = changeRecord(call, record, { ...change, data });
       const stored = excuseNewAbsence(call, changed, record);
       notifyOfChange(call, stored, record);
       return showRecord(call, stored);
@@ -116,13 +116,6 @@ export const recordRoutes: ApiModule = (api) => {
     return { items };
   });
 };
-
-/** Attendance always has the day of its lesson. Only attendance has `minutes`. */
-function onLessonDay<Data extends StoredRecord["data"]>({ store, school }: Call, data: Data): Data {
-  if (!("minutes" in data)) return data;
-  const lesson = store.records.find(school.id, data.lessonId);
-  return lesson && isKind(lesson, "lessons") ? { ...data, day: lesson.data.day } : data;
-}
 
 /** Newest first, except for kinds that users look up by date or by what they have to decide. */
 function listRecords(call: Call, kind: RecordKindKey): StoredRecord[] {

@@ -19,7 +19,7 @@ import { extrasOf } from "./recordExtras";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
-import { useLinkedRecords } from "./useLinkedRecords";
+import { type LinkedRecords, useLinkedRecords } from "./useLinkedRecords";
 
 interface RecordFormDialogProps {
   kind: RecordKindKey;
@@ -57,7 +57,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   async function submit(form: FormReader) {
     const saved = await write.run(
       () => {
-        const data = readData(kind, form, record?.data);
+        const data = readData(kind, form, linked.data, record?.data);
         if (record) return { data, version: record.version, reason: form.text("changeReason") };
         return {
           data,
@@ -181,11 +181,16 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
 }
 
 /** Reads the form. Data that the form does not show stays as it was. */
-function readData(kind: RecordKindKey, form: FormReader, stored: RecordData = {}): RecordData {
+function readData(
+  kind: RecordKindKey,
+  form: FormReader,
+  linked: LinkedRecords = {},
+  stored: RecordData = {},
+): RecordData {
   const data = { ...stored };
   for (const { key, type } of recordFields[kind]) {
     if (type === "checkbox") data[key] = form.checked(key);
     else data[key] = type === "number" ? form.number(key) : form.text(key);
   }
-  return { ...data, ...extrasOf(kind).readFormFields?.(form) };
+  return { ...data, ...extrasOf(kind).readFormFields?.(form, linked) };
 }
