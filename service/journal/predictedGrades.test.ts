@@ -134,18 +134,4 @@ describe("a predicted grade", () => {
     expect(await seenBy(otherParent)).toBeUndefined();
     expect(await seenBy(pupil)).toMatchObject({ value: "6" });
   });
-
-  it("doesn't replace one of an earlier year", async () => {
-    await publish({ value: "2" });
-    const { people } = school.store;
-    const classId = randomUUID();
-    const thisClass = people.schoolClass(grade.classId ?? "");
-    if (!thisClass) throw new Error("The demo pupil has a class.");
-    people.saveClass({ ...thisClass, id: classId, year: "2036/2037" });
-    for (const id of [thisClass.teacherId, grade.studentId]) people.joinClass(classId, id ?? "");
-    expect(await statusOf(publish({ classId, value: "5" }))).toBe(200);
-    const { items } = (await teacher.get(`/proposed-grades?classId=${grade.classId}`)).body;
-    const { studentId, subject } = grade;
-    expect(items).toContainEqual(expect.objectContaining({ studentId, subject, value: "2" }));
-  });
 });

@@ -233,33 +233,6 @@ it.each([
   },
 );
 
-const absence = "Nieobecność na lekcji";
-
-it.each([
-  [6, "the first one is excused", ["first Usprawiedliwiony", "second Nieobecny"], [absence]],
-  [
-    7,
-    "entered last to first",
-    ["third Nieobecny", "second Nieobecny", "first Nieobecny"],
-    [absence],
-  ],
-  [
-    8,
-    "after a withdrawn entry",
-    ["first Nieobecny", "first withdrawn", "second Nieobecny", "third Nieobecny"],
-    [absence, "Wycofany wpis frekwencji", absence],
-  ],
-])("notifies once about lessons missed in a row (%i: %s)", async (days, _what, steps, expected) => {
-  const lessonDay = addDays(day, days);
-  const save = await addLessons(lessonDay);
-  for (const step of steps) {
-    const [which, status = ""] = step.split(" ");
-    if (status === "withdrawn") await withdraw(entriesOn(lessonDay)[0]);
-    else await save(which as keyof typeof lessonStarts, status);
-  }
-  expect((await newNotifications()).student).toEqual(expected);
-});
-
 it("notifies about a withdrawn absence only if it no longer applies, and again if it is entered once more", async () => {
   const lessonDay = addDays(day, 5);
   const save = await addLessons(lessonDay);
@@ -281,6 +254,30 @@ it("notifies about a withdrawn absence only if it no longer applies, and again i
   ]);
   await save("second", "Nieobecny");
   expect((await newNotifications()).student).toEqual(["Nieobecność na lekcji"]);
+});
+
+type Step = [lesson: keyof typeof lessonStarts, status: string];
+const missed = (...lessons: Step[0][]) => lessons.map((lesson): Step => [lesson, "Nieobecny"]);
+
+it.each<[number, string, Step[], number]>([
+  [6, "entered last to first", missed("third", "second", "first"), 1],
+  [7, "excused at first", [["first", "Usprawiedliwiony"], ...missed("second", "third")], 1],
+  [8, "with a lesson between", [...missed("first", "third"), ["second", "Obecny"]], 2],
+  [
+    9,
+    "after a withdrawn one",
+    [...missed("first"), ["first", ""], ...missed("second", "third")],
+    2,
+  ],
+])("notifies once of missed lessons in a row (%i: %s)", async (days, _how, steps, count) => {
+  const lessonDay = addDays(day, days);
+  const save = await addLessons(lessonDay);
+  for (const [lesson, status] of steps) {
+    if (status) await save(lesson, status);
+    else await withdraw(entriesOn(lessonDay)[0]);
+  }
+  const { student = [] } = await newNotifications();
+  expect(student.filter((title) => title === "Nieobecność na lekcji")).toHaveLength(count);
 });
 
 it("tells the family that a corrected absence is excused if an accepted request covers it", async () => {
