@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./school";
+import { disruptRequests, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -51,6 +51,11 @@ test("a head connects an AI provider, and its key can't be read back", async ({ 
   await press(page, "Wróć do pisania");
   await expect(secret).toHaveValue(newKey);
   expect((await storedBy(page)) + (await page.content())).not.toContain("tajny");
+
+  const reconnect = await disruptRequests(page, "/ai/connections/test", "unreachable");
+  await card.getByRole("button", { name: "Testuj połączenie" }).click();
+  await expect(card.getByRole("alert"), "beside the pressed button").toBeVisible();
+  await reconnect();
 
   await page.getByLabel("Limit odpowiedzi w tokenach").fill("499");
   await press(page, "Zapisz limity");

@@ -78,6 +78,8 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
     {},
   );
   const [testingProvider, setTestingProvider] = useState<AiProvider>();
+  /** Tested or switched last. An error appears beside the buttons of this provider. */
+  const [latest, setLatest] = useState<AiProvider>();
   const [confirming, setConfirming] = useState<ExternalAiProvider>();
   const saving = useAction();
   const switching = useAction();
@@ -93,12 +95,16 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const active = items.find(({ enabled }) => enabled)?.provider;
   const serviceStatus = centralServiceText(schoolId ? connections.data?.routing : routing.data);
   const busy = saving.busy || switching.busy;
+  // The open dialog shows the error itself.
+  const errorOf = (provider: AiProvider) =>
+    provider === latest && !confirming ? switching.error || testing.error : "";
   const isOwnSpace = !schoolId && b.entitlements.accountType !== "SCHOOL";
 
   const reload = () => Promise.all([connections.reload(), schoolId ? undefined : routing.reload()]);
 
   async function test(provider: AiProvider, unsaved: UnsavedConnection = {}) {
     switching.showError("");
+    setLatest(provider);
     setTestingProvider(provider);
     const done = await testing.run(() =>
       apiSend<ProviderTestResponse>(`${base}/test`, { provider, ...unsaved }),
@@ -111,6 +117,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
 
   async function switchProvider(provider: AiProvider, enabled: boolean, confirmExternal?: boolean) {
     testing.showError("");
+    setLatest(provider);
     const body = { enabled, confirmExternal };
     const done = await switching.run(() => apiSend(`${base}/${provider}`, body, "PATCH"));
     if (!done) return;
@@ -195,6 +202,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
               isTesting={testingProvider === card.provider}
               testsBusy={testing.busy}
               busy={busy}
+              error={errorOf(card.provider)}
               onTest={() => test(card.provider)}
               onSwitch={(enabled) => {
                 if (enabled && isExternal(card.provider)) {
@@ -226,7 +234,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
                 Włącz tryb „Bez AI”
               </button>
             )}
-            {!confirming && <ErrorScrolledIntoView error={switching.error || testing.error} />}
+            <ErrorScrolledIntoView error={errorOf("none")} />
           </footer>
         </section>
       ) : (

@@ -1,3 +1,4 @@
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { IconChip } from "../../core/kit/IconChip";
 import {
   type aiProviderCards,
@@ -28,13 +29,15 @@ interface AiProviderCardProps {
   testsBusy: boolean;
   /** Settings are being saved, or the provider is being switched. */
   busy: boolean;
+  /** Why the last test or switch of this provider failed. */
+  error: string;
   onTest: () => void;
   onSwitch: (enabled: boolean) => void;
 }
 
 export function AiProviderCard(props: AiProviderCardProps) {
   const { card, connection, isDefault, coreConfigured, serviceStatus, tested } = props;
-  const { isTesting, testsBusy, busy, onTest, onSwitch } = props;
+  const { isTesting, testsBusy, busy, error, onTest, onSwitch } = props;
   const { provider, title, icon, tone } = card;
   const { enabled = false, hasKey = false, model = "", updatedAt, lastTest } = connection ?? {};
   const titleId = `provider-${provider}`;
@@ -143,6 +146,7 @@ export function AiProviderCard(props: AiProviderCardProps) {
           </button>
         )}
       </div>
+      <ErrorScrolledIntoView error={error} />
     </article>
   );
 }
