@@ -77,6 +77,7 @@ export function ImportPage() {
           <ImportPreviewCard
             preview={preview}
             busy={action.busy}
+            isCommitting={isCommitting}
             onCommit={() => pupilImport.commit(preview)}
             onLine={(line) => showLine(text.current, line)}
           />

@@ -6,13 +6,16 @@ import "./ImportPreviewCard.css";
 interface ImportPreviewCardProps {
   preview: ImportPreview;
   busy: boolean;
+  /** The import is running, which may take minutes. */
+  isCommitting: boolean;
   onCommit: () => void;
   /** Scrolls to the line in the text. */
   onLine: (line: number) => void;
 }
 
 /** What an import would do. Faulty lines come first, since they block the whole import. */
-export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPreviewCardProps) {
+export function ImportPreviewCard(props: ImportPreviewCardProps) {
+  const { preview, busy, isCommitting, onCommit, onLine } = props;
   const { count, valid, items } = preview;
   const rows = items.map((row) => ({ ...row, id: String(row.line) }));
   const hasErrors = ({ errors }: (typeof rows)[number]) => errors.length > 0;
@@ -28,7 +31,7 @@ export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPre
           disabled={!valid || busy}
           onClick={onCommit}
         >
-          Zatwierdź import
+          {isCommitting ? "Importuję…" : "Zatwierdź import"}
         </button>
       </header>
       <DataTable head={["Wiersz", "Uczeń", "E-mail", "Klasa", "Opiekun", "Kontrola"]}>

@@ -16,6 +16,7 @@ export const english: Record<string, string> = {
   "Maksymalny rozmiar to 500 KB.": "The largest size is 500 KB.",
 
   "Zatwierdź import": "Confirm the import",
+  "Importuję…": "Importing…",
   Wiersz: "Line",
   Opiekun: "Guardian",
   Kontrola: "Check",
