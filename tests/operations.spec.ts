@@ -13,6 +13,7 @@ test("a platform owner creates a client, and the client can sign in", async ({ o
   await dialog.getByLabel("Kod logowania").fill("demo");
   await dialog.getByLabel("Typ").selectOption("Rodzina");
   await expect(dialog.getByLabel("Plan")).toHaveValue("dom");
+  await dialog.getByLabel("Plan").selectOption("Dom i rodzeństwo · FAMILY");
   await dialog.getByLabel("Typ").selectOption("Szkoła");
   await dialog.getByLabel("Imię i nazwisko właściciela").fill("Katarzyna Listek");
   await dialog.getByLabel("E-mail właściciela").fill("k.listek@sp-brzozowka.example");

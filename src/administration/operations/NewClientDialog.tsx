@@ -72,9 +72,10 @@ export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClie
           onValue={setAccountType}
         />
         <Field
+          // The server rejects plans for other types, so another type also replaces a chosen plan.
+          key={accountType}
           label="Plan"
           name="planId"
-          // The server rejects plans for other types.
           defaultValue={offered.find(({ audience }) => audience === accountType)?.id}
           choices={offered.map(({ id, name, audience }) => ({
             value: id,
