@@ -137,6 +137,7 @@ function Buying({ role }: { role: Role }) {
             <RetryButton onRetry={() => failed.forEach((load) => void load.reload())} />
           )}
           {offer.loading && <LoadingState />}
+          {isPayable && !isReady && <p className="muted">Aby zamówić, zaznacz obie zgody.</p>}
           <div className="plans">
             {plans.map((plan) => (
               <PlanCard
@@ -148,7 +149,6 @@ function Buying({ role }: { role: Role }) {
               />
             ))}
           </div>
-          {isPayable && !isReady && <p className="muted">Aby zamówić, zaznacz obie zgody.</p>}
           <button type="button" className="button text" disabled={portal.busy} onClick={openPortal}>
             <Icon name="CreditCard" size={18} />
             Zarządzaj płatnościami i rezygnacją
