@@ -56,7 +56,9 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   await expect(pupil.getByRole("region", { name: "Praca oddana" })).toBeFocused();
 
   const parent = await openAs("parent", address);
-  await expect(parent.getByText("Wynik zostanie pokazany po decyzji nauczyciela.")).toBeVisible();
+  await expect(parent.getByRole("region", { name: "Praca oddana" })).toContainText(
+    "Wynik zostanie pokazany po decyzji nauczyciela.",
+  );
   for (const decision of ["Zakończ sprawdzian", "Udostępnij wyniki"]) {
     await press(teacher, decision);
     await dialog(teacher).getByLabel("Informacja do historii decyzji").fill("Koniec lekcji");

@@ -28,7 +28,9 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   const [isStartRequested, setStartRequested] = useState(false);
   const canStart = user.role === "STUDENT" && exam.state === "OPEN" && !attempt;
   const isDialogOpen = isStartRequested && canStart;
-  const isOver = exam.resultsReleased || attempt?.status === "SUBMITTED";
+  // Parents may have several children who take the exam.
+  const isHandedIn = children.every((child) => child.attempt?.status === "SUBMITTED");
+  const isOver = exam.resultsReleased || isHandedIn;
 
   async function begin() {
     const started = await start.run(() => apiSend(`${path}/start`, {}));
@@ -46,7 +48,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
         aria-labelledby={titleId}
       >
         <Icon name={exam.resultsReleased ? "Award" : "Shield"} size={36} />
-        <h2 id={titleId}>{titleOf(detail)}</h2>
+        <h2 id={titleId}>{titleOf(exam, isHandedIn)}</h2>
         <ul>
           {children.map((child) => (
             <ChildResult key={child.id} child={child} exam={exam} />
@@ -98,10 +100,9 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   );
 }
 
-function titleOf({ exam, children }: ExamResponse): string {
+function titleOf(exam: Exam, isHandedIn: boolean): string {
   if (exam.status === "CANCELLED") return "Sprawdzian został odwołany";
   if (exam.resultsReleased) return "Wyniki udostępnione przez nauczyciela";
-  const isHandedIn = children.every(({ attempt }) => attempt?.status === "SUBMITTED");
   return isHandedIn ? "Praca oddana" : "Przygotuj się do sprawdzianu";
 }
 
