@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
   "Oceny z wagą, kategorią i informacją zwrotną, a obok klasyfikacja.":
     "Grades with weight, category and feedback, beside the mid-year and annual grades.",
   "Filtry klasy, przedmiotu i dat": "Filter by class, subject and date",
-  "Pomocnicza średnia przedmiotu": "A working average for each subject",
+  "Pomocnicza średnia przedmiotu": "A working average per subject",
   "Historia każdego wpisu": "The history of every entry",
   "Praca na czas, odpowiedzi zapisywane na bieżąco, a o ocenie decydujesz Ty.":
     "Timed tests save each answer as it is given, and the grade is up to you.",
@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Powitanie, dzisiejsze misje i krótki plan nauki.":
     "A welcome, today’s missions and a short plan for learning.",
   "Kroki planu z czasem": "Each step says how long it takes",
-  "Nauka, misje, avatar i klasa": "Learning, missions, avatar and class",
+  "Nauka, misje, avatar i klasa": "Learning, missions, avatar, class",
   "Odznaki bez rankingów": "Badges, no league tables",
   "Pięć krain z misjami, a w każdej misji trzy zagadki.":
     "Five lands of missions, with three puzzles in each mission.",
