@@ -211,12 +211,13 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await press(teacher, "Wiadomość do grupy");
   await expect(schoolClass).toHaveValue(first);
 
-  await schoolClass.selectOption("5a");
-  await expect(dialog).toContainText("Wiadomość otrzyma 26 osób.");
-
+  await schoolClass.selectOption("4a");
   await press(teacher, "Użyj gotowego szablonu");
   await dialog.getByLabel("Szukaj szablonu").fill("wywiadowke");
   await dialog.getByRole("button", { name: "Zaproszenie na wywiadówkę" }).click();
+  await schoolClass.first().selectOption("5a");
+  await expect(dialog).toContainText("Wiadomość otrzyma 26 osób.");
+  await expect(schoolClass.last(), "the template names the selected class").toHaveValue("5a");
   await dialog.getByLabel("Sala").fill("14");
   await dialog.getByLabel("Tematy spotkania").fill("oceny");
   await press(teacher, "Wstaw do wiadomości");

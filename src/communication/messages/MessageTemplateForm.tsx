@@ -11,7 +11,7 @@ interface MessageTemplateFormProps {
   template: MessageTemplate;
   labels: Readonly<Record<string, string>>;
   values: Readonly<Record<string, string>>;
-  onValues: (values: Readonly<Record<string, string>>) => void;
+  onValue: (key: string, value: string) => void;
   pupilNames: readonly string[];
   classes: readonly string[];
   onInsert: () => void;
@@ -23,7 +23,7 @@ interface MessageTemplateFormProps {
  * would store their values.
  */
 export function MessageTemplateForm(props: MessageTemplateFormProps) {
-  const { template, labels, values, onValues, pupilNames, classes, onInsert, onBack } = props;
+  const { template, labels, values, onValue, pupilNames, classes, onInsert, onBack } = props;
   const listId = useId();
   const fields = useRef<HTMLDivElement>(null);
   const suggestions: Readonly<Record<string, readonly string[]>> = {
@@ -65,7 +65,7 @@ export function MessageTemplateForm(props: MessageTemplateFormProps) {
             maxLength={200}
             list={suggestions[key] && `${listId}-${key}`}
             value={values[key] ?? ""}
-            onValue={(value) => onValues({ ...values, [key]: value })}
+            onValue={(value) => onValue(key, value)}
           />
         ))}
       </div>

@@ -27,13 +27,16 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   const [library, setLibrary] = useState<Library>();
   const [error, setError] = useState("");
   const [filter, setFilter] = useState<MessageTemplateFilter>({ category: "", search: "" });
-  const [chosen, setChosen] = useState<{ template: MessageTemplate; values: Values }>();
+  const [chosen, setChosen] = useState<{ template: MessageTemplate; typed: Values }>();
   /** The template that the user has just come back from. The list focuses it. */
   const [lastId, setLastId] = useState<string>();
 
   const templates = library?.templatesForRole(role, audiences) ?? [];
   // If the recipients have changed, the selected template may no longer be available.
   const template = templates.find(({ id }) => id === chosen?.template.id);
+  // The defaults may change, too: the class is the recipients'. The placeholder `data` is the Polish
+  // word for "date".
+  const values: Values = { data: localToday(), ...defaults, ...chosen?.typed };
 
   function load() {
     if (library) return;
@@ -43,14 +46,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
     );
   }
 
-  function choose(template: MessageTemplate) {
-    // The placeholder `data` is the Polish word for "date".
-    const initialValue = (key: string) => (key === "data" ? localToday() : (defaults[key] ?? ""));
-    const values = Object.fromEntries(template.placeholders.map((key) => [key, initialValue(key)]));
-    setChosen({ template, values });
-  }
-
-  function insert(template: MessageTemplate, values: Values) {
+  function insert(template: MessageTemplate) {
     if (!library) return;
     const formatted = Object.fromEntries(
       Object.entries(values).map(([key, value]) => [
@@ -95,7 +91,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
               templates={templates}
               filter={filter}
               onFilter={setFilter}
-              onChoose={choose}
+              onChoose={(template) => setChosen({ template, typed: {} })}
               lastId={lastId}
             />
           )}
@@ -103,11 +99,13 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
             <MessageTemplateForm
               template={template}
               labels={library.placeholderLabels}
-              values={chosen.values}
-              onValues={(values) => setChosen({ template, values })}
+              values={values}
+              onValue={(key, value) =>
+                setChosen({ template, typed: { ...chosen.typed, [key]: value } })
+              }
               pupilNames={pupilNames}
               classes={classes}
-              onInsert={() => insert(template, chosen.values)}
+              onInsert={() => insert(template)}
               onBack={() => {
                 setChosen(undefined);
                 setLastId(template.id);
