@@ -49,6 +49,11 @@ test("the links of a warning open the right pupil", async ({ page, signIn }) => 
     for (const { atRisk } of report.classes) for (const pupil of atRisk) pupil.reasons = reasons;
     await route.fulfill({ json: report });
   });
+  await page.route("**/bootstrap", async (route) => {
+    const school = await (await route.fetch()).json();
+    for (const { classIds } of school.students) classIds.unshift("a class of another teacher");
+    await route.fulfill({ json: school });
+  });
   await signIn(page, "teacher");
   await page.goto("/app");
   const pupil = page.locator(".at-risk-pupil").last();
@@ -58,6 +63,9 @@ test("the links of a warning open the right pupil", async ({ page, signIn }) => 
 
   await pupil.getByRole("link", { name: "Frekwencja" }).click();
   await expect(chosen("Filtr ucznia")).toHaveText(name);
+  await press(page, "Dodaj obecność");
+  await expect(page.getByLabel("Uczeń", { exact: true }), "the pupil's class").toContainText(name);
+  await press(page, "Anuluj");
   await page.goBack();
   await pupil.getByRole("link", { name: "Napisz do rodzica" }).click();
   await expect(page.getByRole("dialog", { name: "Nowa rozmowa" })).toBeVisible();

@@ -86,6 +86,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const name = label.toLocaleLowerCase("pl");
   const writes = mayWrite(kind, b.user);
   const pupil = b.students.find(({ id }) => id === filters.studentId);
+  // A pupil may also belong to classes that the user does not teach.
+  const pupilClassId = pupil?.classIds.find((id) => b.classes.some((one) => one.id === id));
   const opened = dialog?.shows === "detail" ? dialog.record : undefined;
   const listed = opened && list.items.find(({ id }) => id === opened.id);
   const shown = listed ?? opened;
@@ -205,7 +207,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           record={dialog.record}
           initial={{
             ...next.initial,
-            classId: next.initial.classId ?? (filters.classId || pupil?.classIds[0]),
+            classId: next.initial.classId ?? (filters.classId || pupilClassId),
           }}
           records={records}
           onClose={() => closeAndLoad()}
