@@ -29,12 +29,25 @@ test("a parent without a school creates a learning space, and their child signs 
   };
   await page.getByRole("link", { name: "Zaloguj się" }).click();
   await signIn("ewa@sikora.example");
-  await page.getByRole("link", { name: "Moja przestrzeń" }).click();
 
+  // A form that needs a class leads to the page that creates one, and keeps its text.
+  await page.getByRole("link", { name: "Zgody", exact: true }).click();
+  await press(page, "Dodaj decyzję");
+  const reason = page.getByLabel("Treść");
+  await reason.fill("Zdjęcia z konkursu");
+  await page.getByRole("link", { name: "Najpierw utwórz klasę lub grupę" }).click();
   await press(page, "Nowa grupa");
   await page.getByLabel("Nazwa").fill("Domowa akademia");
   await press(page, "Dodaj grupę");
   await expect(page.getByText("Poziom 2 · 0 uczniów")).toBeVisible();
+  await page.goBack();
+  await press(page, "Wróć do pisania");
+  await expect(reason).toHaveValue("Zdjęcia z konkursu");
+  await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("Domowa akademia");
+  await press(page, "Anuluj");
+  await press(page, "Odrzuć zmiany");
+
+  await page.getByRole("link", { name: "Moja przestrzeń" }).click();
   await press(page, "Dodaj dziecko");
   await page.getByLabel("Imię i nazwisko").fill("Olek Sikora");
   await page.getByLabel("E-mail / identyfikator").fill("olek@sikora.example");

@@ -65,6 +65,7 @@ export function MaterialStudioPanel() {
           onSubmit={prepare}
           // Unsent input is stored separately for each draft.
           draftKey={`studio ${JSON.stringify(draft)}`}
+          needsClass
           // The user came back before the material was ready. Without a new form, the next press would
           // create it again.
           onEarlierWriteDone={() => {

@@ -85,6 +85,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
       write={write}
       onSubmit={make}
       draftKey={draftKey}
+      needsClass
       // The user came back before the material was ready. Without a new form, it would still be
       // selected, and the next press would create it again.
       onEarlierWriteDone={() => {

@@ -4,6 +4,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import {
@@ -117,6 +118,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
               ...namedChoices(b.classes),
             ]}
           />
+          {needsClass && <NoClassNotice />}
           <p className="group-count" role="status">
             {needsClass && !classId ? (
               "Wybierz klasę, aby zobaczyć liczbę odbiorców."

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { CancelButton } from "../kit/CancelButton";
 import { Icon } from "../kit/Icon";
 import { Modal } from "../kit/Modal";
+import { NoClassNotice } from "../school/NoClassNotice";
 import { ConflictNotice } from "./ConflictNotice";
 import { Form } from "./Form";
 import type { FormWrite } from "./FormContext";
@@ -67,6 +68,7 @@ export function FormDialog(props: FormDialogProps) {
       <Form onEarlierWriteDone={onClose} {...form}>
         <div className="modal-body">
           <ConflictNotice />
+          {form.needsClass && <NoClassNotice error={form.needsClass} />}
           {children}
           {unknown && write.pending && !write.busy && (
             <div className="note">

@@ -35,6 +35,11 @@ export interface DraftOptions {
    * Closing the form doesn't ask about unsent input, since it is there again at the next opening.
    */
   closesSilently?: boolean;
+  /**
+   * The form can't be sent without a class. Users who have none yet find their input again when they
+   * have created one. A text is the error for those who can't create one themselves.
+   */
+  needsClass?: boolean | string;
   /** The input is kept in memory only, and the browser asks before a reload. */
   confidential?: boolean;
   /**

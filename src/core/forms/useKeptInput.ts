@@ -48,12 +48,15 @@ export function useKeptInput(
       },
     };
     const state = (): InputState => {
-      const { write, options } = latest();
+      const { write, options, school } = latest();
       // Without a signed-in user, nothing is kept.
       if (write.busy || write.pending) return userId ? "restorable" : "changed";
       // The form restores the input when it opens again. After a version conflict, it also compares
       // the input with the server's newest values.
-      const willBeRestored = options.closesSilently || (options.detectsConflicts && write.isStale);
+      const willBeRestored =
+        options.closesSilently ||
+        (options.needsClass && school?.b.classes.length === 0) ||
+        (options.detectsConflicts && write.isStale);
       if (!willBeRestored && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
       return willBeRestored ? "restorable" : "changed";

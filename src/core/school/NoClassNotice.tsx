@@ -4,8 +4,8 @@ import { leadershipRoles } from "./roles";
 import { useSchool } from "./SchoolContext";
 
 interface NoClassNoticeProps {
-  /** The error for users who can't create a class themselves. By default, they get a note. */
-  error?: string;
+  /** The error for users who can't create a class themselves. Without a text, they get a note. */
+  error?: string | true;
 }
 
 /** For forms that need a class: tells users without one how to get it. */
@@ -22,7 +22,7 @@ export function NoClassNotice({ error }: NoClassNoticeProps) {
       </p>
     );
   }
-  if (error) return <ErrorNotice error={error} />;
+  if (typeof error === "string") return <ErrorNotice error={error} />;
   return (
     <p className="note">
       Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.

@@ -11,6 +11,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { initialPupil, useRememberChild, visiblePupils } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
+import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addReportDefaults } from "./addReportDefaults";
 import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
@@ -23,6 +24,7 @@ import "./StudentDevelopmentPage.css";
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
   const { isOwner } = b.entitlements;
+  const createsAccounts = isOwner || leadershipRoles.includes(b.user.role);
   const [searchParams, setSearchParams] = useSearchParams();
   const [initialId] = useState(initialPupil(b)?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
@@ -83,14 +85,14 @@ export function StudentDevelopmentPage() {
         <EmptyState
           title="Brak uczniów w Twoim zakresie"
           text={
-            isOwner
+            createsAccounts
               ? "Utwórz pierwsze konto i przekaż dane do logowania."
               : "Administrator szkoły nadaje uprawnienia i powiązania rodzic–dziecko. Wybór roli nie daje dostępu do innych uczniów."
           }
         >
-          {isOwner && (
-            <Link className="button" to="/app/workspace">
-              Moja przestrzeń
+          {createsAccounts && (
+            <Link className="button" to={isOwner ? "/app/workspace" : "/app/users"}>
+              {isOwner ? "Moja przestrzeń" : "Konta i uprawnienia"}
             </Link>
           )}
         </EmptyState>

@@ -74,6 +74,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       draftKey="classification new"
       findSaved={findSaved}
       unknown={unknownOutcome}
+      needsClass
       submit={{ label: "Zapisz" }}
     >
       <FormFields>

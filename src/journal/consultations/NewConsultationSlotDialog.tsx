@@ -55,6 +55,7 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
       onClose={close}
       draftKey={draftKey}
       closesSilently
+      needsClass
       submit={{ label: "Udostępnij termin", icon: "CalendarPlus" }}
       noCancel
     >

@@ -90,6 +90,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
       onClose={onClose}
       draftKey={seriesDraftKey}
       unknown={unknownOutcome}
+      needsClass
       submit={{
         label: "Sprawdź podgląd cyklu",
         icon: "CalendarDays",

@@ -10,7 +10,6 @@ import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
-import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { hasSentContent } from "./hasSentContent";
 import { RecordField } from "./RecordField";
@@ -45,11 +44,13 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   /** A new record that the user has started on another screen. */
   const [started] = useState(() => (record ? undefined : startedElsewhere?.read(b.user.id)));
   const initial: RecordContent = started?.initial ?? props.initial ?? {};
-  const [classId, setClassId] = useState(() => {
+  const [chosenClassId, setClassId] = useState(() => {
     if (record) return record.classId;
     const preselected = b.classes.find(({ id }) => id === initial.classId) ?? b.classes[0];
     return preselected?.id ?? "";
   });
+  // The user's first class may only arrive after the form has opened.
+  const classId = chosenClassId || (!record && b.classes[0]?.id) || "";
 
   const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
   const unknownPerson = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
@@ -100,6 +101,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       }}
       markedFieldsHint="Sprawdź zaznaczone pola formularza."
       confidential={noDrafts}
+      needsClass={hasClass}
       unknown={unknownOutcomeTexts}
       submit={{
         label: "Zapisz wpis",
@@ -120,7 +122,6 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           </button>
         </>
       )}
-      {hasClass && <NoClassNotice />}
       <FormFields>
         {hasClass && (
           <Field

@@ -2,6 +2,7 @@ import { Field } from "../../core/forms/Field";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import type { SchoolClass } from "../../core/school/bootstrap";
+import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { isComplete, type LessonIdea } from "./lessonIdea";
 
@@ -28,6 +29,7 @@ export function LabEditor({ idea, classes, onChange, onNext }: LabEditorProps) {
           </span>
           {format.title}
         </h2>
+        <NoClassNotice />
         <Field
           label="Tytuł materiału"
           value={title}

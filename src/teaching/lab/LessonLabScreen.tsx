@@ -52,7 +52,8 @@ function LessonLab() {
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
     whenLeft(idea) {
       if (!isBegun(idea)) return "unchanged";
-      return isHandedOver.current ? "restorable" : "changed";
+      // Without a class, the teacher may leave to create one.
+      return isHandedOver.current || !b.classes.length ? "restorable" : "changed";
     },
   });
   // The class of a kept idea may no longer be one of the user's.

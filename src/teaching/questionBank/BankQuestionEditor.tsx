@@ -7,7 +7,6 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
-import { NoClassNotice } from "../../core/school/NoClassNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { difficultyLevels } from "../../journal/records/recordOptions";
@@ -56,9 +55,9 @@ export function BankQuestionEditor(props: BankQuestionEditorProps) {
       onClose={onClose}
       draftKey={`questionbank ${entry?.id ?? "new"}`}
       detectsConflicts={entry !== undefined}
+      needsClass
       submit={{ label: "Zapisz pytanie" }}
     >
-      <NoClassNotice />
       <FormFields>
         <div className="wide question-topic">
           <Field

@@ -64,6 +64,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
       draftKey="answer-sheet"
       onClose={onClose}
       onSubmit={save}
+      needsClass
       submit={{
         label: "Utwórz kartę odpowiedzi",
         busyLabel: "Przygotowuję…",

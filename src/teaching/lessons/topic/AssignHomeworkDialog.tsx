@@ -8,7 +8,6 @@ import type { FormReader } from "../../../core/forms/formReader";
 import { StatusBadge } from "../../../core/kit/StatusBadge";
 import { useWrite } from "../../../core/loading/useWrite";
 import type { SchoolClass } from "../../../core/school/bootstrap";
-import { NoClassNotice } from "../../../core/school/NoClassNotice";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { cutText } from "../../../core/text/cutText";
 import { localToday } from "../../../core/time/dates";
@@ -81,13 +80,13 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={draftKey}
+      needsClass="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe."
       submit={{ label: dialogTitle, icon: "NotebookPen", blocked: !chosen }}
     >
       <p className="homework-proposal">
         <StatusBadge value={level} />
         <span>{`${topic.subject} · ${topic.title}`}</span>
       </p>
-      <NoClassNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe." />
       <FormFields>
         {b.classes.length > 0 && (
           <Field

@@ -7,7 +7,6 @@ import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
 import { useWrite } from "../../../core/loading/useWrite";
 import type { SchoolClass } from "../../../core/school/bootstrap";
-import { NoClassNotice } from "../../../core/school/NoClassNotice";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
@@ -80,13 +79,13 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={draftKey}
+      needsClass="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje."
       submit={{ label: "Zapisz lekcję", icon: "CalendarPlus", blocked: !isFitting }}
     >
       <div>
         <b>{topic.title}</b>
         <p className="muted">{`${topic.subject} · ${lessonModeLabel(mode)}`}</p>
       </div>
-      <NoClassNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje." />
       <FormFields>
         <Field
           name="classId"
