@@ -76,7 +76,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
         initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))
       }
       unknown={unknownOutcomeTexts}
-      needsClass={!isSchoolLeader}
+      needsClass={!initial && !isSchoolLeader}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}
       noCancel
     >

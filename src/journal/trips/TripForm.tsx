@@ -63,7 +63,7 @@ export function TripForm({ record, classId, trips, onClose, onSaved }: TripFormP
         record ? hasSentContent(body, record) : trips?.filter((trip) => hasSentContent(body, trip))
       }
       unknown={unknownOutcomeTexts}
-      needsClass
+      needsClass={!record}
       submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}
     >
       <FormFields>

@@ -55,7 +55,7 @@ export function BankQuestionEditor(props: BankQuestionEditorProps) {
       onClose={onClose}
       draftKey={`questionbank ${entry?.id ?? "new"}`}
       detectsConflicts={entry !== undefined}
-      needsClass
+      needsClass={!entry}
       submit={{ label: "Zapisz pytanie" }}
     >
       <FormFields>
