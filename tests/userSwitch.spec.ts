@@ -74,6 +74,25 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   expect(await firstVisibleText(page)).toBe("nothing");
 });
 
+test("another press of Back while a restored page reloads opens the page before", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/tickets");
+  await waitUntilLive(page);
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await expect(page).toHaveURL(/grades$/);
+  await page.goto("/odzyskaj");
+  const reload = page.waitForRequest(/grades$/);
+  const release = await disruptRequests(page, /grades$/, "delayed request");
+  await goBack(page);
+  await reload;
+  // Rejects, because it cancels the reload.
+  await goBack(page).catch(() => {});
+  await release();
+  await expect(menu(page)).toBeVisible();
+  await expect(page).toHaveURL(/tickets$/);
+});
+
 test("signing out leaves nothing of the school in the browser's cache", async ({ openAs }) => {
   const page = await openAs("teacher", "/app");
   await expect(menu(page)).toBeVisible();

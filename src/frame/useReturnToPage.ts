@@ -33,5 +33,7 @@ function reloadRestoredPage({ persisted }: PageTransitionEvent): void {
   // the session has ended, nor ask about it.
   Storage.prototype.setItem = Storage.prototype.removeItem = () => {};
   window.addEventListener("beforeunload", (event) => event.stopImmediatePropagation(), true);
+  // Another press of Back cancels the reload.
+  window.addEventListener("popstate", () => location.reload());
   location.reload();
 }
