@@ -1,6 +1,14 @@
 import type { Page } from "@playwright/test";
 import { installedBrowser } from "../tools/chromium";
-import { disruptRequests, expect, menu, press, test, waitUntilLive } from "./school";
+import {
+  disruptRequests,
+  expect,
+  menu,
+  press,
+  signInWithPassword,
+  test,
+  waitUntilLive,
+} from "./school";
 
 // Real browsers restore a page from memory on Back; the test runner turns that off.
 test.use({
@@ -72,6 +80,33 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   await goBack(page);
   await expect(page).toHaveURL("/logowanie");
   expect(await firstVisibleText(page)).toBe("nothing");
+});
+
+test("a restored public page doesn't pass one user's unsent message to another", async ({
+  page,
+  signIn,
+}) => {
+  const subject = page.getByLabel("Temat", { exact: true });
+  await page.goto("/cennik");
+  await page.getByRole("link", { name: "Zaloguj" }).first().click();
+  await signInWithPassword(page, "teacher");
+  await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
+  await press(page, "Nowa wiadomość");
+  await subject.fill("Zielnik");
+  await page.keyboard.press("Escape");
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL("/cennik");
+
+  await signIn(page, "counselor");
+  await page.goto("/app/messages");
+  await press(page, "Nowa wiadomość");
+  await subject.fill("Doradztwo");
+  await goBack(page);
+  await expect(page).toHaveURL("/cennik");
+  await page.goto("/app/messages");
+  await press(page, "Nowa wiadomość");
+  await expect(subject).toHaveValue("Doradztwo");
 });
 
 test("another press of Back while a restored page reloads opens the page before", async ({

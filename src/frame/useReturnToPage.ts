@@ -12,11 +12,12 @@ export function useReturnToPage(onReturn: () => void): void {
     const hide = ({ persisted }: PageTransitionEvent) => persisted && coverPage();
     document.addEventListener("visibilitychange", check);
     window.addEventListener("pagehide", hide);
+    // Stays for good: a public page that opens next still has the user's unsent input in memory, and
+    // would store it for the next user.
     window.addEventListener("pageshow", reloadRestoredPage);
     return () => {
       document.removeEventListener("visibilitychange", check);
       window.removeEventListener("pagehide", hide);
-      window.removeEventListener("pageshow", reloadRestoredPage);
     };
   }, [onReturn]);
 }
