@@ -36,10 +36,15 @@ const addClub = ({ store }: LocalSchool, title: string, change: Partial<StoredCl
   }).id;
 
 const pupils = demoFamilies.flatMap(({ children }) => children);
-const enrol = ({ store }: LocalSchool, clubId: string, name: string) =>
+const enrol = (
+  { store }: LocalSchool,
+  clubId: string,
+  name: string,
+  status: "ENROLLED" | "REQUESTED" = "ENROLLED",
+) =>
   enrollmentsIn(store).add(demoSchoolId, clubId, {
     studentId: pupils.find((pupil) => pupil.name === name)?.id ?? "",
-    status: "ENROLLED",
+    status,
     since: "2026-01-01T08:00:00.000Z",
     ended: false,
   });
@@ -186,6 +191,21 @@ test("the second press after a decision about a club decides nothing", async ({
   await expect(page.getByRole("button", { name: "Przywróć ten termin" })).toBeEnabled();
   await expect(page.locator(".club-days")).toBeFocused();
   await expect(entry("Lena")).toBeVisible();
+});
+
+test("an open club's participants keep their places", async ({ openAs, school }) => {
+  const id = addClub(school, "Ceramika");
+  enrol(school, id, "Maria Borówka");
+  const page = await openAs("instructor", `/app/clubs?open=${id}`);
+  const names = page.locator(".club-people li b");
+  await expect(names).toHaveText(["Maria Borówka"]);
+  for (const name of ["Borys Promyk", "Lena Rzeczka"]) enrol(school, id, name, "REQUESTED");
+  await signalSchoolChange(page);
+  const all = ["Maria Borówka", "Borys Promyk", "Lena Rzeczka"];
+  await expect(names, "new requests come last").toHaveText(all);
+  await page.getByRole("button", { name: "Potwierdź zgłoszenie" }).first().click();
+  await expect(page.getByRole("button", { name: "Potwierdź zgłoszenie" })).toHaveCount(1);
+  await expect(names, "the other request doesn't move under the pointer").toHaveText(all);
 });
 
 test("a teacher who edits a club sees its leader but can't change them", async ({

@@ -18,11 +18,10 @@ export function ClubParticipants(props: ClubParticipantsProps) {
   const { decide, busy } = action;
   // The rows keep their order while the dialog is open, and new ones come last: if a row moved, the
   // next press could remove another pupil.
-  const [order] = useState(() => participants.map(idOf));
-  const rows = [
-    ...order.flatMap((id) => participants.find((one) => idOf(one) === id) ?? []),
-    ...participants.filter((one) => !order.includes(idOf(one))),
-  ];
+  const [order, setOrder] = useState<readonly ReturnType<typeof idOf>[]>([]);
+  const added = participants.map(idOf).filter((id) => !order.includes(id));
+  if (added.length) setOrder([...order, ...added]);
+  const rows = order.flatMap((id) => participants.find((one) => idOf(one) === id) ?? []);
   return (
     <section className="club-people">
       <h3>Uczestnicy i kolejka</h3>
