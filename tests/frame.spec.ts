@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { demoId } from "../service/demo/seeded";
 import { disruptRequests, expect, menu, phoneSize, press, test, waitUntilLive } from "./school";
 
 const notice = (page: Page) => page.locator(".toast");
@@ -65,6 +66,17 @@ test("a double-click beside a dialog only closes it", async ({ openAs }) => {
   await expect(dialog).toHaveCount(0);
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
+  await press(page, "Dodaj zgłoszenie");
+  await expect(page).toHaveURL(/tickets/);
+
+  // A dialog that an address has opened returns focus to nothing.
+  await page.goto(`/app/tickets?open=${demoId("tickets:projektor")}`);
+  await dialog.getByRole("heading").first().click();
+  await page.mouse.click(link.x + 20, link.y + 20);
+  await expect(dialog).toHaveCount(0);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.keyboard.press("Enter");
   await press(page, "Dodaj zgłoszenie");
   await expect(page).toHaveURL(/tickets/);
 });

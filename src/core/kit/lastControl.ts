@@ -22,7 +22,7 @@ if (typeof document !== "undefined") {
   document.addEventListener(
     "mousedown",
     (event) => {
-      if (isSecondHalf(event) && pressed && controlAt(event) !== pressed) event.preventDefault();
+      if (isSecondHalf(event) && controlAt(event) !== pressed) event.preventDefault();
     },
     true,
   );
