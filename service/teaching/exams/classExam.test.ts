@@ -76,7 +76,15 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
         serverNow,
         async () => (await track(person.get(address))).body.serverNow,
       );
-      const runner = new AttemptRunner({ attempt, answers, clock, save, onFinished() {} });
+      const loadAnswers = async () => (await track(person.get(address))).body.answers;
+      const runner = new AttemptRunner({
+        attempt,
+        answers,
+        clock,
+        save,
+        loadAnswers,
+        onFinished() {},
+      });
       runner.subscribe(() => {
         const view = runner.view();
         if (["saved", "submitted"].includes(view.saveState)) possible = [view.answers];

@@ -40,6 +40,7 @@ function startRunner({
     offset: start + ahead * 60_000 - performance.now(),
     isOffline: false,
     timeRequests: 0,
+    answers: {} as ExamAnswers,
   };
   const serverTime = () => new Date(server.offset + performance.now()).toISOString();
   const clock = new ServerClock(serverTime(), async () => {
@@ -58,6 +59,7 @@ function startRunner({
     unsent,
     onFinished,
     onUnsent,
+    loadAnswers: async () => server.answers,
     save(request) {
       sent.push(request);
       return new Promise((resolve, reject) => {
@@ -117,9 +119,11 @@ it("saves answers chosen close together in one request, and later ones in the ne
 });
 
 it("repeats a failed save unchanged, then saves the answers chosen since", async () => {
-  const { runner, sent, wait, respond, fail, state } = startRunner();
+  const { runner, server, sent, wait, respond, fail, state } = startRunner();
   runner.choose("one", 1);
   await wait(900);
+  // The answers arrive, but the response is lost.
+  server.answers = { one: 1 };
   await fail();
   expect(runner.view()).toMatchObject({ saveState: "failed", error: "Nie udało się połączyć." });
   await wait(60_000);
@@ -128,10 +132,10 @@ it("repeats a failed save unchanged, then saves the answers chosen since", async
   runner.choose("one", 2);
   runner.save();
   expect(JSON.stringify(sent[1])).toBe(JSON.stringify(sent[0]));
-  await respond();
+  await respond({ version: 8 });
   expect(state()).toBe("dirty");
   await wait(350);
-  expect(sent[2]).toMatchObject({ version: 2, answers: { one: 2 } });
+  expect(sent[2]).toMatchObject({ version: 8, answers: { one: 2 } });
 });
 
 it("locks the answers as soon as the pupil hands in, even if saving fails", async () => {

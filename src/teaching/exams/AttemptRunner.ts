@@ -1,4 +1,5 @@
 import { ApiError, errorText } from "../../core/api/apiError";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { Listeners } from "../../core/Listeners";
 import type { ExamAnswers, ExamAttempt } from "./exam";
 import { parseServerTime, type ServerClock } from "./ServerClock";
@@ -50,6 +51,8 @@ interface RunnerOptions {
    */
   unsent?: UnsentAnswers;
   save: (request: SaveRequest) => Promise<{ attempt: ExamAttempt }>;
+  /** Loads the answers that are saved on the server now. */
+  loadAnswers: () => Promise<ExamAnswers>;
   onUnsent?: (unsent: UnsentAnswers | undefined) => void;
   /**
    * Called when the server has closed the attempt, whether the pupil handed it in or the time was
@@ -170,7 +173,8 @@ export class AttemptRunner {
     this.#publish();
     try {
       const { attempt } = await this.#options.save(sent);
-      if (this.#isActive) this.#confirm(sent, attempt, isRepeated);
+      const isReplaced = isRepeated && (await this.#isReplaced(sent, attempt));
+      if (this.#isActive) this.#confirm(sent, attempt, isReplaced);
     } catch (failure) {
       if (this.#isActive) this.#fail(failure);
     } finally {
@@ -187,15 +191,21 @@ export class AttemptRunner {
     return { requestId: crypto.randomUUID(), version, answers: this.#answers, submit };
   }
 
-  #confirm(sent: SaveRequest, attempt: ExamAttempt, isRepeated: boolean): void {
-    const isRunning = attempt.status === "RUNNING";
-    if (isRunning && isRepeated && attempt.version > sent.version + 1) {
-      // An earlier try did arrive, but newer answers have replaced it since.
+  /** Whether an earlier try did arrive, but newer answers have replaced it since. */
+  async #isReplaced(sent: SaveRequest, { status, version }: ExamAttempt): Promise<boolean> {
+    if (status !== "RUNNING" || version <= sent.version + 1) return false;
+    // With some servers, a single save raises the version by more than one.
+    const saved = await this.#options.loadAnswers();
+    return !hasSameValues(sent.answers, saved, Object.keys({ ...saved, ...sent.answers }));
+  }
+
+  #confirm(sent: SaveRequest, attempt: ExamAttempt, isReplaced: boolean): void {
+    if (isReplaced) {
       this.#saveState = "conflict";
       return;
     }
     this.#attempt = attempt;
-    if (!isRunning) {
+    if (attempt.status !== "RUNNING") {
       // Keep the unsent answers: the result card compares them with the closed attempt, to tell the
       // pupil if some came too late.
       this.#saveState = "submitted";

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from "react";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { CancelButton } from "../../core/kit/CancelButton";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -14,7 +14,7 @@ import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttemptRunner, type SaveState } from "./AttemptRunner";
 import type { LoadedExam } from "./ExamDetail";
 import { ExamQuestionField } from "./ExamQuestionField";
-import type { ExamAttempt } from "./exam";
+import type { ExamAttempt, ExamResponse } from "./exam";
 import { unsentAnswers } from "./unsentAnswers";
 import "./ExamRunner.css";
 
@@ -52,6 +52,7 @@ export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps)
         clock,
         unsent,
         save: (request) => apiSend(`${path}/attempt`, request),
+        loadAnswers: async () => (await apiJson<ExamResponse>(path)).answers ?? {},
         onUnsent: keepUnsent,
         onFinished,
       }),
