@@ -180,9 +180,13 @@ test("a notification never discards the input of an open form without asking", a
   await expect(teacher.getByRole("dialog", { name: "Rada o 15:00" })).toBeVisible();
 });
 
-test("a session that ended while offline leads to the sign-in page", async ({ openAs }) => {
-  const parent = await openAs("parent", "/app/grades");
+test("a session that ended while offline leads to the sign-in page, even with unsent text", async ({
+  openAs,
+}) => {
+  const parent = await openAs("parent", "/app/messages");
   await waitUntilLive(parent);
+  await press(parent, "Nowa wiadomość");
+  await parent.getByLabel("Temat", { exact: true }).fill("Kapcie");
   await parent.context().setOffline(true);
   await parent.context().clearCookies({ name: "vs_session" });
   await parent.context().setOffline(false);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiError } from "../../core/api/apiError";
 import { openLiveChannel } from "./liveChannel";
 
 const refresh = 'event: refresh\ndata: {"notifications":3,"notificationCount":9}\n\n';
@@ -10,7 +11,7 @@ let network: { onLine: boolean };
 /** The channel's callbacks, in order. */
 let events: string[];
 /** How the server responds to the next requests. The last entry is used for all later ones. */
-let responses: ("stream" | "silence" | number)[];
+let responses: ("stream" | "silence" | "signed out" | number)[];
 let requests: AbortSignal[];
 let close: () => void;
 let send: (text: string) => void;
@@ -41,6 +42,7 @@ function request(signal: AbortSignal): Promise<Response> {
   const response = responses.length > 1 ? responses.shift() : responses[0];
   if (typeof response === "number")
     return Promise.resolve(new Response("{}", { status: response }));
+  if (response === "signed out") return Promise.reject(new ApiError("", 401));
   const onAbort = (end: () => void) => signal.addEventListener("abort", end, { once: true });
   if (response === "silence") return new Promise((_, reject) => onAbort(() => reject(new Error())));
   const body = new ReadableStream<Uint8Array>({
@@ -178,8 +180,12 @@ it("connects only while the page is visible and the device is online", async () 
   expect(requests.map(({ aborted }) => aborted)).toEqual([true, true, true]);
 });
 
-it("reports the end of the session if the server sends an `expired` event", async () => {
+it.each([
+  ["the server sends an `expired` event", ["stream"] as const, "event: expired\n\n"],
+  ["the user is no longer signed in", ["signed out"] as const, ""],
+])("reports the end of the session if %s", async (_why, given, frame) => {
+  responses = [...given];
   await open();
-  const received = await receive(`${refresh}event: expired\n\n${refresh}`);
-  expect(received.slice(-2)).toEqual(["expired", "offline"]);
+  if (frame) await receive(refresh + frame + refresh).then((received) => events.push(...received));
+  expect(events.slice(-2)).toEqual(["expired", "offline"]);
 });

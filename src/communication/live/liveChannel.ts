@@ -1,9 +1,10 @@
+import { ApiError } from "../../core/api/apiError";
 import { type LiveCounts, readFrames } from "./liveFrames";
 
 export type LiveChannelState = "connecting" | "live" | "offline";
 
 interface LiveChannelOptions {
-  /** Requests the stream. */
+  /** Requests the stream. Rejects with an `ApiError` with status 401 if the session has ended. */
   request: (signal: AbortSignal) => Promise<Response>;
   onState: (state: LiveChannelState) => void;
   /**
@@ -68,8 +69,10 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
         onRefresh(frame.counts, isOpening && Date.now() < openingEnd);
         isOpening = false;
       }
-    } catch {
-      // Whatever the error was, reconnect below.
+    } catch (failure) {
+      // The session has ended while there was no connection for an `expired` event.
+      if (current === attempt && failure instanceof ApiError && failure.status === 401) onExpired();
+      // After any other error, only reconnect below.
     } finally {
       clearInterval(watchdog);
       clearTimeout(greetingTimer);

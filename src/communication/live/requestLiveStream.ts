@@ -10,8 +10,7 @@ export async function requestLiveStream(signal: AbortSignal): Promise<Response> 
     credentials: isNativeApp ? "omit" : "include",
     signal,
   });
-  // The session may have ended while there was no connection for an `expired` event. Only a usual
-  // request tells.
+  // Only a usual request tells whether the session has ended, and then rejects.
   if (response.status === 401) await apiJson("/auth/me", { signal });
   return response;
 }
