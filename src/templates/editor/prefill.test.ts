@@ -64,6 +64,14 @@ it.each([
     "|Anna Nowak|2b|",
   ],
   [
+    "the form tutor of one class in a school that names no year",
+    bootstrapOf("TEACHER", {
+      school: { name: "SP 1", code: "", isTest: false, settings: { year: "" } },
+      classes: [{ id: "a", name: "1a", grade: 1, teacherId: "me", year: "2025/2026" }],
+    }),
+    "|Anna Nowak|1a|",
+  ],
+  [
     "a parent whose child's class is unknown",
     bootstrapOf("PARENT", { classes: [], children: [child] }),
     "Anna Nowak|||Łucja Nowak",
@@ -94,6 +102,13 @@ it.each([
     "Łucja Nowak",
     sameName,
     "1a|Anna Nowak",
+  ],
+  [
+    "no class if the user can't see the pupil's",
+    start,
+    "Łucja Nowak",
+    [{ ...child, classIds: ["c", "a"] }],
+    "|",
   ],
   ["no longer the last pupil's class", ofChild, "Łucja Nowakowska", [child], "1a|Anna Nowak"],
   [

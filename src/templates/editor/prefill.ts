@@ -76,17 +76,18 @@ export function valuesForPupil(
   return { ...Object.fromEntries(changed), uczen: pupilName };
 }
 
-/** The pupil's class and class teacher, if only one pupil has this name. */
+/**
+ * The pupil's class and class teacher, if only one pupil has this name. They are empty if the user
+ * can't see that class: the user's own would be wrong.
+ */
 function valuesOfPupil(bootstrap: Bootstrap, pupilName = ""): TemplateValues {
   const { students, staff } = bootstrap;
   const pupils = students.filter(({ name }) => stripTestMarker(name) === pupilName.trim());
   const classId = pupils.length === 1 ? pupils[0]?.classIds[0] : undefined;
+  if (!classId) return {};
   const schoolClass = schoolClasses(bootstrap).find(({ id }) => id === classId);
   const teacher = staff.find(({ id }) => id === schoolClass?.teacherId);
-  return {
-    ...(schoolClass && { klasa: schoolClass.name }),
-    ...(teacher && { wychowawca: stripTestMarker(teacher.name) }),
-  };
+  return { klasa: schoolClass?.name ?? "", wychowawca: stripTestMarker(teacher?.name ?? "") };
 }
 
 /** The pupils' names that a user can choose instead of typing them. */
