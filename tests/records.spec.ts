@@ -562,6 +562,7 @@ test("an entry for an earlier lesson gets the day of that lesson", async ({ open
   await page.getByLabel("Klasa", { exact: true }).selectOption(classId);
   await page.getByLabel("Uczeń", { exact: true }).selectOption(demoSignIn.studentId);
   await page.getByLabel("Identyfikator lekcji").selectOption(id);
+  await expect(page.getByLabel("Data", { exact: true })).toHaveValue(data.day);
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
   const [newest] = school.store.records.list(schoolId, "attendance");

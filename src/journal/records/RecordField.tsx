@@ -19,13 +19,16 @@ interface RecordFieldProps {
   linked?: LinkedRecords;
   /** The initial value of a new record's field, instead of the usual default. */
   initial?: unknown;
+  /** The value that follows from another field, instead of the stored one. */
+  following?: string;
+  onValue?: (value: string) => void;
   /** Whether this field has focus when the form opens. */
   getsFocus?: boolean;
 }
 
 /** One field of a record's form. */
 export function RecordField(props: RecordFieldProps) {
-  const { kind, field, record, classId, linked, initial, getsFocus } = props;
+  const { kind, field, record, classId, linked, initial, following, onValue, getsFocus } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
   const materialTypeLabel = useMaterialTypeLabel();
@@ -52,9 +55,12 @@ export function RecordField(props: RecordFieldProps) {
       name={key}
       label={label}
       hint={record && field.editHint?.(record.data)}
-      defaultValue={String(stored ?? initial ?? recordDefault(field, b, classId) ?? "")}
+      defaultValue={String(
+        following ?? stored ?? initial ?? recordDefault(field, b, classId) ?? "",
+      )}
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}
+      onValue={onValue}
       rows={type === "textarea" ? (key === "content" ? 11 : 4) : undefined}
       type={type === "date" || type === "time" || type === "number" ? type : "text"}
       min={type === "number" ? 0 : undefined}

@@ -18,7 +18,7 @@ import { extrasOf } from "./recordExtras";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
-import { type LinkedRecords, useLinkedRecords } from "./useLinkedRecords";
+import { useLinkedRecords } from "./useLinkedRecords";
 
 interface RecordFormDialogProps {
   kind: RecordKindKey;
@@ -52,13 +52,21 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   // The user's first class may only arrive after the form has opened.
   const classId = chosenClassId || (!record && b.classes[0]?.id) || "";
 
+  /** The day of the lesson that the user has chosen. The entry's own day follows it. */
+  const [lessonDay, setLessonDay] = useState<string>();
+
   const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
   const unknownPerson = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
+
+  function followLesson(id: string) {
+    const lesson = linked.data?.lessonId?.find((one) => one.id === id);
+    if (lesson) setLessonDay(String(lesson.data.day));
+  }
 
   async function submit(form: FormReader) {
     const saved = await write.run(
       () => {
-        const data = readData(kind, form, linked.data, record?.data);
+        const data = readData(kind, form, record?.data);
         if (record) return { data, version: record.version, reason: form.text("changeReason") };
         return {
           data,
@@ -154,13 +162,15 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         )}
         {recordFields[kind].map((field) => (
           <RecordField
-            key={field.key}
+            key={field.key === "day" ? `day ${lessonDay}` : field.key}
             kind={kind}
             field={field}
             record={record}
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
             initial={initial.data?.[field.key]}
+            following={field.key === "day" ? lessonDay : undefined}
+            onValue={field.key === "lessonId" ? followLesson : undefined}
             getsFocus={field.key === started?.focus}
           />
         ))}
@@ -182,16 +192,11 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
 }
 
 /** Reads the form. Data that the form does not show stays as it was. */
-function readData(
-  kind: RecordKindKey,
-  form: FormReader,
-  linked: LinkedRecords = {},
-  stored: RecordData = {},
-): RecordData {
+function readData(kind: RecordKindKey, form: FormReader, stored: RecordData = {}): RecordData {
   const data = { ...stored };
   for (const { key, type } of recordFields[kind]) {
     if (type === "checkbox") data[key] = form.checked(key);
     else data[key] = type === "number" ? form.number(key) : form.text(key);
   }
-  return { ...data, ...extrasOf(kind).readFormFields?.(form, linked) };
+  return { ...data, ...extrasOf(kind).readFormFields?.(form) };
 }

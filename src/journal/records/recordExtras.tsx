@@ -18,7 +18,6 @@ import type { RecordContent, StartedRecord } from "./recordDefaults";
 import type { RecordKindKey } from "./recordKinds";
 import type { RecordStatus } from "./recordTransitions";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
-import type { LinkedRecords } from "./useLinkedRecords";
 
 interface RecordProps {
   record: SchoolRecord;
@@ -58,8 +57,8 @@ interface RecordExtras {
   focusesClass?: true;
   /** Additional fields of the form. */
   FormFields?: ComponentType<{ record?: SchoolRecord }>;
-  /** Reads the values of `FormFields`, and those that follow from a linked record. */
-  readFormFields?: (form: FormReader, linked: LinkedRecords) => RecordData;
+  /** Reads the values of `FormFields`. */
+  readFormFields?: (form: FormReader) => RecordData;
   /** Below the form's fields. */
   FormNote?: ComponentType;
   /** What the next new form starts with after this one was saved. */
@@ -92,11 +91,6 @@ const extras: Partial<Record<RecordKindKey, RecordExtras>> = {
         Sprawdź obecność klasy
       </Link>
     ),
-    // An absence on another day than its lesson's could not be excused together with that day.
-    readFormFields(form, { lessonId: lessons }) {
-      const lesson = lessons?.find(({ id }) => id === form.text("lessonId"));
-      return lesson ? { day: lesson.data.day } : {};
-    },
   },
   assignments: { Actions: HandInButton },
   submissions: {
