@@ -130,12 +130,12 @@ export function ExcusesPage() {
   );
 }
 
-async function readExcuses(signal: AbortSignal, year: string): Promise<Excuses> {
+async function readExcuses(signal: AbortSignal, year = ""): Promise<Excuses> {
   const [attendance, excuses] = await Promise.all([
     apiJson<{ items: Absence[] }>("/records/attendance", { signal }),
     apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
   ]);
-  // Absences of earlier school years can no longer be excused.
+  // Absences of earlier school years can no longer be excused. Without a year, all are shown.
   const yearStart = `${year.slice(0, 4)}-09-01`;
   return {
     absences: attendance.items.filter(
