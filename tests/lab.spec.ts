@@ -61,3 +61,27 @@ test("a teacher writes a material in the lab and saves it as a draft without los
   await press(page, "Dalej: mój pomysł");
   await expect(title, "already saved, so the form is empty").toHaveValue("");
 });
+
+test("a teacher without a class can leave to create one, but no other format deletes their text", async ({
+  openAs,
+}) => {
+  const page = await openAs("own_teacher", "/app/lab");
+  await page.route("**/bootstrap", async (route) => {
+    const school = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...school, classes: [] } });
+  });
+  await page.reload();
+  await press(page, "Dalej: mój pomysł");
+  const text = page.locator(".lab-parts textarea").first();
+  await text.fill("Liczymy kasztany");
+  await page.getByRole("link", { name: "Najpierw utwórz klasę lub grupę" }).click();
+  await expect(page.getByRole("heading", { name: "Grupy nauki" })).toBeVisible();
+  await page.goBack();
+  await expect(text).toHaveValue("Liczymy kasztany");
+
+  await press(page, "Wybierz format");
+  await press(page, /Karta pracy/);
+  await press(page, "Wróć do pisania");
+  await press(page, "Dalej: mój pomysł");
+  await expect(text).toHaveValue("Liczymy kasztany");
+});

@@ -52,8 +52,10 @@ function LessonLab() {
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
     whenLeft(idea) {
       if (!isBegun(idea)) return "unchanged";
-      // Without a class, the teacher may leave to create one.
-      return isHandedOver.current || !b.classes.length ? "restorable" : "changed";
+      // Without a class, step 2 sends the teacher away to create one. In step 1, they can choose
+      // another format, which must ask before it deletes texts.
+      const createsClass = idea.step === 2 && !b.classes.length;
+      return isHandedOver.current || createsClass ? "restorable" : "changed";
     },
   });
   // The class of a kept idea may no longer be one of the user's.
