@@ -104,6 +104,31 @@ test("unsent homework and lessons come back only for the same class", async ({ o
   }
 });
 
+test("homework written without a class comes back for the first class", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("own_teacher", "/app");
+  await page.route("**/bootstrap", async (route) => {
+    const bootstrap = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...bootstrap, classes: [] } });
+  });
+  await page.goto("/app/lekcje?topic=mat-ulamki");
+  await press(page, "Zadaj pracę domową, poziom Standard");
+  await page.getByLabel("Tytuł").fill("Ułamki w kinie");
+  await page.getByRole("link", { name: "Najpierw utwórz klasę lub grupę" }).click();
+  await expect(page.getByRole("heading", { name: "Grupy nauki" })).toBeVisible();
+
+  await page.unroute("**/bootstrap");
+  const [classId = ""] = school.store.people
+    .classesOf(school.userOf("own_teacher").schoolId)
+    .map(({ id }) => id);
+  await page.goto(`/app/lekcje?${new URLSearchParams({ classId, topic: "mat-ulamki" })}`);
+  await press(page, "Zadaj pracę domową, poziom Standard");
+  await expect(page.getByLabel("Tytuł")).toHaveValue("Ułamki w kinie");
+  await expect(page.getByRole("dialog").getByLabel("Klasa")).toHaveValue(classId);
+});
+
 test("on a phone the user goes from a subject to a topic and back to the same place", async ({
   openAs,
 }) => {

@@ -10,8 +10,11 @@ import { useSchool } from "../../../core/school/SchoolContext";
  */
 export function useTopicDraftKey(name: string, schoolClass: SchoolClass | undefined): string {
   const { user, classes } = useSchool().b;
-  const [classId] = useState(
-    () => schoolClass?.id ?? unsentForms.read(user.id, name).at(-1)?.id ?? classes[0]?.id,
-  );
+  const [classId] = useState(() => {
+    const unsent = unsentForms.read(user.id, name).map(({ id }) => id);
+    // The user had no class when they wrote it, so it continues with any.
+    if (unsent.includes("")) return "";
+    return schoolClass?.id ?? unsent.at(-1) ?? classes[0]?.id ?? "";
+  });
   return `${name} ${classId}`;
 }
