@@ -16,9 +16,11 @@ export function NoClassNotice({ error }: NoClassNoticeProps) {
   if (isLeader || entitlements.isOwner) {
     return (
       <p className="note">
-        <Link className="button text" to={isLeader ? "/app/classes" : "/app/workspace"}>
-          Najpierw utwórz klasę lub grupę
-        </Link>
+        <span>
+          <Link className="button text" to={isLeader ? "/app/classes" : "/app/workspace"}>
+            Najpierw utwórz klasę lub grupę
+          </Link>
+        </span>
       </p>
     );
   }
