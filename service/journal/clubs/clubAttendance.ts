@@ -47,7 +47,7 @@ export function readAttendanceSheet(call: Call<"id">): ClubAttendanceSheet {
     .map((studentId) => ({
       studentId,
       name: store.people.nameOf(studentId),
-      ...(attendance[studentId] ?? { status: "" as const, minutes: 0, note: "", version: 0 }),
+      ...(attendance[studentId] ?? { minutes: 0, note: "", version: 0 }),
     }))
     .sort(bySurname);
   return { canEdit: isRecordable(club, planned), entries };

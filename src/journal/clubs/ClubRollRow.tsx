@@ -17,15 +17,15 @@ export function ClubRollRow({ row, disabled, onChange }: ClubRollRowProps) {
   const { name, status, minutes, note, newerStatus } = row;
   // On a phone, the second line shows only for pupils who need minutes or a note.
   const [isOpen, setOpen] = useState(false);
-  const hasMore = isOpen || note !== "" || (status !== "" && status !== "PRESENT");
+  const hasMore = isOpen || note !== "" || (status && status !== "PRESENT");
   return (
     <li className={hasMore ? "more" : undefined}>
       <b translate="no">{name}</b>
       <select
-        className={status.toLowerCase() || "none"}
+        className={status?.toLowerCase() || "none"}
         aria-label={`Obecność — ${name}`}
         disabled={disabled}
-        value={status}
+        value={status ?? ""}
         onChange={({ target }) => {
           setOpen(true);
           onChange({ status: isStatus(target.value) ? target.value : "" });

@@ -162,7 +162,8 @@ export interface ClubCandidate {
 }
 
 export interface ClubSheetEntry extends PupilAttendance {
-  status: ClubAttendance | "";
+  /** Empty until somebody has entered one. */
+  status?: ClubAttendance | "" | null;
   version: number;
 }
 
