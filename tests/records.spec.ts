@@ -557,10 +557,13 @@ test("a selection is kept when another field changes, as long as it is still ava
 test("an entry for an earlier lesson gets the day of that lesson", async ({ openAs, school }) => {
   const data = { title: "Pola figur", subject: "Matematyka", day: "2026-11-17", start: "08:00" };
   const { id, classId, schoolId } = newRecord(school, { data });
+  const sameDay = newRecord(school, { data: { ...data, title: "Obwody figur" } });
   const page = await openAs("teacher", "/app/attendance");
   await press(page, "Dodaj obecność");
   await page.getByLabel("Klasa", { exact: true }).selectOption(classId);
   await page.getByLabel("Uczeń", { exact: true }).selectOption(demoSignIn.studentId);
+  await page.getByLabel("Identyfikator lekcji").selectOption(sameDay.id);
+  await page.getByLabel("Data", { exact: true }).fill("2026-11-18");
   await page.getByLabel("Identyfikator lekcji").selectOption(id);
   await expect(page.getByLabel("Data", { exact: true })).toHaveValue(data.day);
   await press(page, "Zapisz wpis");

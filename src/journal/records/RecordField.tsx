@@ -20,7 +20,7 @@ interface RecordFieldProps {
   /** The initial value of a new record's field, instead of the usual default. */
   initial?: unknown;
   /** The value that follows from another field, instead of the stored one. */
-  following?: string;
+  following?: unknown;
   onValue?: (value: string) => void;
   /** Whether this field has focus when the form opens. */
   getsFocus?: boolean;

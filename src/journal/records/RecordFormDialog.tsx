@@ -52,15 +52,15 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   // The user's first class may only arrive after the form has opened.
   const classId = chosenClassId || (!record && b.classes[0]?.id) || "";
 
-  /** The day of the lesson that the user has chosen. The entry's own day follows it. */
-  const [lessonDay, setLessonDay] = useState<string>();
+  /** The lesson that the user has chosen. The entry's day follows it. */
+  const [lesson, setLesson] = useState<SchoolRecord>();
 
   const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
   const unknownPerson = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
 
   function followLesson(id: string) {
-    const lesson = linked.data?.lessonId?.find((one) => one.id === id);
-    if (lesson) setLessonDay(String(lesson.data.day));
+    const chosen = linked.data?.lessonId?.find((one) => one.id === id);
+    if (chosen) setLesson(chosen);
   }
 
   async function submit(form: FormReader) {
@@ -162,14 +162,14 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         )}
         {recordFields[kind].map((field) => (
           <RecordField
-            key={field.key === "day" ? `day ${lessonDay}` : field.key}
+            key={field.key === "day" ? `day ${lesson?.id}` : field.key}
             kind={kind}
             field={field}
             record={record}
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
             initial={initial.data?.[field.key]}
-            following={field.key === "day" ? lessonDay : undefined}
+            following={field.key === "day" ? lesson?.data.day : undefined}
             onValue={field.key === "lessonId" ? followLesson : undefined}
             getsFocus={field.key === started?.focus}
           />
