@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { demoExamId } from "../service/demo/exams";
 import { installedBrowser } from "../tools/chromium";
 import {
   disruptRequests,
@@ -126,6 +127,31 @@ test("another press of Back while a restored page reloads opens the page before"
   await release();
   await expect(menu(page)).toBeVisible();
   await expect(page).toHaveURL(/tickets$/);
+});
+
+test.describe("in an exam", () => {
+  test.use({ ownSchool: true });
+
+  test("a restored page leaves the last answer to the reloaded one", async ({ openAs }) => {
+    const page = await openAs("student", `/app/exams?open=${demoExamId("mat-ulamki")}`);
+    page.on("dialog", (dialog) => dialog.accept());
+    await waitUntilLive(page);
+    await press(page, "Rozpocznij sprawdzian");
+    await press(page, "Potwierdzam i zaczynam");
+    await page.getByRole("radio").first().check({ force: true });
+    await page.getByRole("button", { name: "Zapisz teraz" }).evaluate((button: HTMLElement) => {
+      // Like the timer that saves answers, which continues when the page is restored.
+      addEventListener("pageshow", () => button.click());
+    });
+    await page.goto("/odzyskaj");
+    const reload = page.waitForRequest(/exams\?open/);
+    const release = await disruptRequests(page, /exams\?open/, "delayed request");
+    await goBack(page);
+    await reload;
+    await release();
+    await expect(page.getByText("1/5 odpowiedzi")).toBeVisible();
+    await expect(page.getByText("Zapis potwierdzony")).toBeVisible();
+  });
 });
 
 test("signing out leaves nothing of the school in the browser's cache", async ({ openAs }) => {

@@ -34,6 +34,9 @@ function reloadRestoredPage({ persisted }: PageTransitionEvent): void {
   // the session has ended, nor ask about it.
   Storage.prototype.setItem = Storage.prototype.removeItem = () => {};
   window.addEventListener("beforeunload", (event) => event.stopImmediatePropagation(), true);
+  // Timers continue, such as the one that saves an exam's answers. The new page sends the same input,
+  // and after a save from here that would be a conflict.
+  window.fetch = () => new Promise(() => {});
   // Another press of Back cancels the reload.
   window.addEventListener("popstate", () => location.reload());
   location.reload();
