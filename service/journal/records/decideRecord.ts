@@ -23,7 +23,7 @@ const decisionInput = z.object({
 type Decision = z.infer<typeof decisionInput>;
 
 /** Changes a record's status. An accepted excuse also changes the absences that it covers. */
-export function decideRecord(call: Call, record: StoredRecord): StoredRecord {
+export function decideRecord(call: Call, record: StoredRecord): void {
   call.allow([...teachingStaffRoles, ...specialistRoles]);
   const decision = call.read(decisionInput);
   if (!mayChangeStatus(record, decision.status)) {
@@ -35,7 +35,6 @@ export function decideRecord(call: Call, record: StoredRecord): StoredRecord {
   const decided = changeRecord(call, record, { version, status, reason, data });
   if (isKind(decided, "excuses") && status === "ACCEPTED") excuseAbsences(call, decided);
   notifyAll(call, noticesOfDecision(call.store, decided));
-  return decided;
 }
 
 /**

@@ -2,11 +2,13 @@ import { afterAll, expect, it } from "vitest";
 import { addDays, warsawToday } from "../../../src/core/time/dates";
 import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { demoFamilies } from "../../demo/families";
-import { classIdOf, staffIdOf } from "../../demo/ids";
+import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
 import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);
+
+const stored = (id: string) => school.store.records.find(demoSchoolId, id);
 
 const child = demoFamilies[0]?.children[0];
 const classId = classIdOf("5a");
@@ -66,8 +68,8 @@ it("lets a pupil change reviewed work only after the teacher has reopened it", a
   const reopen = { status: "ACTIVE", version: 2, comment: "Ponowne sprawdzenie pracy" };
   expect((await teacher.post(`${path}/transition`, reopen)).status).toBe(200);
   expect((await pupil.send("PATCH", path, corrected)).body.code).toBe("CONFLICT");
-  const saved = await pupil.send("PATCH", path, { ...corrected, version: 3 });
-  expect(saved.body).toMatchObject({
+  expect((await pupil.send("PATCH", path, { ...corrected, version: 3 })).status).toBe(200);
+  expect(stored(handedIn.body.id)).toMatchObject({
     version: 4,
     data: { answer: "2 · 1 1/2", feedback: "Dopisz obliczenia.", score: 7.5 },
   });
@@ -111,8 +113,8 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   const path = `/records/excuses/${request.body.id}/transition`;
   // The form tutor of another class may not decide.
   expect((await (await school.as("joanna.wierszyk")).post(path, decision)).status).toBe(403);
-  const decided = await teacher.post(path, decision);
-  expect(decided.body.data.decisionComment).toBe("Zdrowia!");
+  expect((await teacher.post(path, decision)).status).toBe(200);
+  expect(stored(request.body.id)?.data).toMatchObject({ decisionComment: "Zdrowia!" });
   expect((await absences()).map(({ id }: SchoolRecord) => id)).toEqual([other.body.id]);
 
   const { people } = school.store;
@@ -135,7 +137,8 @@ it("rejects a status that the current one doesn't allow, and archives only with 
     teacher.post(`${path}/transition`, { status, version, comment: "" });
   expect((await move("PUBLISHED", 1)).status).toBe(409);
   expect((await move("APPROVED", 1)).status).toBe(200);
-  expect((await move("PUBLISHED", 2)).body.status).toBe("PUBLISHED");
+  expect((await move("PUBLISHED", 2)).status).toBe(200);
+  expect(stored(material.id)?.status).toBe("PUBLISHED");
 
   const archive = { version: 3, reason: "Nowa wersja w przygotowaniu" };
   expect((await teacher.send("DELETE", path, { version: 3, reason: "" })).status).toBe(400);

@@ -62,7 +62,7 @@ export const recordRoutes: ApiModule = (api) => {
   api.patch(
     "/records/:kind/:id",
     { activity: ":kind", history: kindHistory("zmieniono") },
-    (call): SchoolRecord => {
+    (call) => {
       const record = findRecord(call);
       checkMayEdit(call, record);
       const change = call.read(changeInput);
@@ -74,27 +74,25 @@ export const recordRoutes: ApiModule = (api) => {
       const changed = changeRecord(call, record, { ...change, data });
       const stored = excuseNewAbsence(call, changed, record);
       notifyOfChange(call, stored, record);
-      return showRecord(call, stored);
     },
   );
 
   api.post(
     "/records/:kind/:id/transition",
     { activity: ":kind", history: kindHistory("zmieniono status") },
-    (call): SchoolRecord => showRecord(call, decideRecord(call, findRecord(call))),
+    (call) => decideRecord(call, findRecord(call)),
   );
 
   api.delete(
     "/records/:kind/:id",
     { activity: ":kind", history: kindHistory("usunięto") },
-    (call): SchoolRecord => {
+    (call) => {
       const record = findRecord(call);
       const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
       if (!mayArchive || recordKinds[record.kind].neverArchived) throw Refusal.forbidden();
       const change = call.read(archiveInput);
       const archived = changeRecord(call, record, { ...change, archived: true });
       notifyOfChange(call, archived, record);
-      return showRecord(call, archived);
     },
   );
 

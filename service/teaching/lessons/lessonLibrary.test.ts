@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
 import type { LibraryTopic, SubjectPackageCell } from "../../../src/teaching/lessons/libraryTopic";
-import { classIdOf } from "../../demo/ids";
+import { classIdOf, demoSchoolId } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -161,12 +161,15 @@ it("shows a planned lesson in the outline, and counts its topic once the lesson 
   const { data, version } = (await teacher.get("/records/lessons")).body.items.find(
     ({ id }: { id: string }) => id === planned.body.id,
   );
-  const confirmed = await teacher.send("PATCH", path, {
+  await teacher.send("PATCH", path, {
     data: { ...data, completed: true, libraryTopicId: "inny-temat" },
     version,
     reason: "Lekcja odbyła się",
   });
-  expect(confirmed.body.data).toMatchObject({ completed: true, libraryTopicId: "math-statystyka" });
+  expect(school.store.records.find(demoSchoolId, planned.body.id)?.data).toMatchObject({
+    completed: true,
+    libraryTopicId: "math-statystyka",
+  });
   expect((await outline()).items).toContainEqual(
     expect.objectContaining({ ...item, completed: true }),
   );

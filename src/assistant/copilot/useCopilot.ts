@@ -17,10 +17,16 @@ const requests: CopilotRequests = {
   loadAccess: loadAssistantAccess,
   findGeneration,
   generate: generateMaterial,
-  saveDraft: (id, write) =>
-    id
-      ? apiSend(apiPath`/records/materials/${id}`, write, "PATCH")
-      : apiSend("/records/materials", write),
+  async saveDraft(id, write) {
+    if (!id) return apiSend("/records/materials", write);
+    // Not every server returns the changed record.
+    const { version = (write.version ?? 0) + 1 } = await apiSend<{ version?: number }>(
+      apiPath`/records/materials/${id}`,
+      write,
+      "PATCH",
+    );
+    return { id, version };
+  },
 };
 
 /** The signed-in teacher's copilot. Unsaved text survives the end of the session. */
