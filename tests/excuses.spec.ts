@@ -53,6 +53,22 @@ test("a parent's request to excuse an absence survives a lost response, and the 
   await expect(parent.getByText("Zdrowia!")).toBeVisible();
 });
 
+test("absences stay visible if next year is already in the settings", async ({
+  openAs,
+  school,
+}) => {
+  newAbsence(school, "2026-11-05");
+  const page = await openAs("parent", "/app");
+  await page.route("**/bootstrap", async (route) => {
+    const bootstrap = await (await route.fetch()).json();
+    bootstrap.school.settings.year = "2027/2028";
+    await route.fulfill({ json: bootstrap });
+  });
+  await page.goto("/app/excuses");
+  await expect(page.getByText("Rok szkolny 2027/2028")).toBeVisible();
+  await expect(absence(page, "2026-11-05")).toBeVisible();
+});
+
 test("the assistant's draft opens once, for the matching absence", async ({ openAs, school }) => {
   newAbsence(school, "2026-11-04");
   const page = await openAs("parent", "/app/excuses");

@@ -1,8 +1,7 @@
 import { randomInt, randomUUID } from "node:crypto";
 import type { AccountType } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
-import { warsawToday } from "../../src/core/time/dates";
-import { schoolYearOf } from "../journal/schoolYearText";
+import { schoolYearOf, warsawToday } from "../../src/core/time/dates";
 import type { Store } from "../store/openStore";
 import type { School } from "../store/users";
 

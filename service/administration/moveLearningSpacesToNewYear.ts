@@ -1,5 +1,4 @@
-import { warsawToday } from "../../src/core/time/dates";
-import { schoolYearOf } from "../journal/schoolYearText";
+import { schoolYearOf, warsawToday } from "../../src/core/time/dates";
 import type { Store } from "../store/openStore";
 
 /**

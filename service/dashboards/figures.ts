@@ -1,5 +1,5 @@
 import { round } from "../../src/core/round";
-import { addDays, daysBetween, weekday } from "../../src/core/time/dates";
+import { addDays, daysBetween, schoolYearStart, weekday } from "../../src/core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../src/journal/calendar/schoolCalendar";
 import { gradeCorrectionPolicy } from "../../src/journal/grades/gradeCorrectionPolicy";
 import { weightedGradeAverage } from "../../src/journal/grades/gradeCounting";
@@ -31,10 +31,7 @@ export function periodBefore({ from, to }: Period, days: number): Period {
 }
 
 /** The period from the start of the school year to this day. */
-export function schoolYearUntil(to: string): Period {
-  const [year = 0, month = 0] = to.split("-").map(Number);
-  return { from: `${month >= 9 ? year : year - 1}-09-01`, to };
-}
+export const schoolYearUntil = (to: string): Period => ({ from: schoolYearStart(to), to });
 
 /** The days in a period that have lessons. */
 export function schoolDaysIn({ from, to }: Period, { settings }: School): string[] {

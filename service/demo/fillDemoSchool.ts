@@ -1,6 +1,5 @@
-import { warsawDateTime } from "../../src/core/time/dates";
+import { schoolYearOf, warsawDateTime } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
-import { schoolYearOf } from "../journal/schoolYearText";
 import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";

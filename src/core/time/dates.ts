@@ -49,6 +49,16 @@ export const weekday = (day: string) => noon(day).getUTCDay() || 7;
 /** The Monday of the day's week. */
 export const weekStart = (day: string) => addDays(day, 1 - weekday(day));
 
+/** Returns "2026/2027" for a day from September 2026 to August 2027. */
+export function schoolYearOf(day: string): string {
+  const [year = 0, month = 0] = day.split("-").map(Number);
+  const start = month >= 9 ? year : year - 1;
+  return `${start}/${start + 1}`;
+}
+
+/** The first day of the day's school year. */
+export const schoolYearStart = (day: string) => `${schoolYearOf(day).slice(0, 4)}-09-01`;
+
 export const weekdayShortLabels = ["Pon", "Wt", "Śr", "Czw", "Pt", "Sob", "Nd"] as const;
 
 /** Whether a text such as "2026-02-30" names an existing day. */

@@ -11,6 +11,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { schoolYearStart, warsawToday } from "../../core/time/dates";
 import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import { AssignmentGrading } from "./AssignmentGrading";
@@ -62,10 +63,9 @@ function TeacherGrading() {
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
       // Work that nobody reviewed last year would otherwise come first all this year.
-      const { year } = b.school.settings;
-      const isOfThisYear = ({ classId }: Submission) =>
-        (b.classes.find(({ id }) => id === classId)?.year ?? year) >= year;
-      const first = firstToReview(items, submissions?.items.filter(isOfThisYear) ?? [], {
+      const yearStart = schoolYearStart(warsawToday());
+      const ofThisYear = submissions?.items.filter(({ createdAt }) => createdAt >= yearStart) ?? [];
+      const first = firstToReview(items, ofThisYear, {
         teacherId: b.user.id,
         hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackDraftKey(id)),
       });

@@ -9,8 +9,10 @@ import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
+import type { Bootstrap } from "../../core/school/bootstrap";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { schoolYearStart, warsawToday } from "../../core/time/dates";
 import { AbsenceList } from "./AbsenceList";
 import { ExcuseDecisionDialog, excuseDecisionDraftKey } from "./ExcuseDecisionDialog";
 import { ExcuseRequestDialog, excuseDraftKey } from "./ExcuseRequestDialog";
@@ -40,7 +42,7 @@ export function ExcusesPage() {
     onFailure: "keep",
     keepLast: true,
     async read(signal) {
-      const loaded = await readExcuses(signal, b.school.settings.year);
+      const loaded = await readExcuses(signal, b);
       return signal.aborted ? loaded : { ...loaded, notOpened: openDraft(loaded) };
     },
   });
@@ -130,13 +132,15 @@ export function ExcusesPage() {
   );
 }
 
-async function readExcuses(signal: AbortSignal, year = ""): Promise<Excuses> {
+async function readExcuses(signal: AbortSignal, { school, classes }: Bootstrap): Promise<Excuses> {
   const [attendance, excuses] = await Promise.all([
     apiJson<{ items: Absence[] }>("/records/attendance", { signal }),
     apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
   ]);
-  // Absences of earlier school years can no longer be excused. Without a year, all are shown.
-  const yearStart = `${year.slice(0, 4)}-09-01`;
+  // Absences of earlier school years can no longer be excused. The year in the settings is typed by
+  // hand, so it counts only if a class has it: otherwise it could hide all absences.
+  const year = classes.find(({ year }) => year === school.settings.year)?.year;
+  const yearStart = year ? `${year.slice(0, 4)}-09-01` : schoolYearStart(warsawToday());
   return {
     absences: attendance.items.filter(
       ({ data }) => data.status === "Nieobecny" && data.day >= yearStart,
