@@ -92,17 +92,12 @@ it.each([
 const tutor = { id: "other", name: "Jan Lis · TEST", role: "TEACHER" as const, classIds: [] };
 const start = { data: "2026-12-10", uczen: "", klasa: "1a", wychowawca: "Anna Nowak" };
 const ofChild = { ...start, uczen: "Łucja Nowak", klasa: "2b", wychowawca: "Jan Lis" };
-const sameName = [child, { ...child, id: "3" }];
+const sameName = [child, { ...child, id: "3", classIds: ["a"] }];
+const noClass = { klasa: "", wychowawca: "" };
 
 it.each([
   ["the pupil's class", start, "Łucja Nowak", [child], "2b|Jan Lis"],
-  [
-    "the user's own class if two pupils have the name",
-    start,
-    "Łucja Nowak",
-    sameName,
-    "1a|Anna Nowak",
-  ],
+  ["no class if pupils of two classes have the name", start, "Łucja Nowak", sameName, "|"],
   [
     "no class if the user can't see the pupil's",
     start,
@@ -110,19 +105,54 @@ it.each([
     [{ ...child, classIds: ["c", "a"] }],
     "|",
   ],
-  ["no longer the last pupil's class", ofChild, "Łucja Nowakowska", [child], "1a|Anna Nowak"],
   [
-    "the class that the user has typed",
-    { ...ofChild, klasa: "2c" },
-    "Iga",
+    "the pupil's class, also with a second name",
+    ofChild,
+    "Łucja Anna Nowak",
     [child],
-    "2c|Anna Nowak",
+    "2b|Jan Lis",
   ],
+  ["no longer the last pupil's class", ofChild, "Łucja Nowakowska", [child], "|"],
+  [
+    "no class while the name stays unknown",
+    { ...ofChild, uczen: "Iga", ...noClass },
+    "I",
+    [child],
+    "|",
+  ],
+  [
+    "the class again once the name is complete",
+    { ...ofChild, ...noClass },
+    "Łucja Nowak",
+    [child],
+    "2b|Jan Lis",
+  ],
+  ["the user's own class if no pupil was known", start, "Łucji Nowak", [child], "1a|Anna Nowak"],
+  [
+    "the user's own class for its pupil, however written",
+    { ...start, uczen: "Iga Nowak" },
+    "Igi Nowak",
+    [sibling],
+    "1a|Anna Nowak",
+  ],
+  [
+    "the user's own class if a pupil's name is only a part of the typed one",
+    start,
+    "Ewa Łucja Nowak",
+    [child],
+    "1a|Anna Nowak",
+  ],
+  ["the class that the user has typed", { ...ofChild, klasa: "2c" }, "Iga", [child], "2c|"],
 ])("names %s in a pupil's document", (_which, values, pupilName, students, expected) => {
   const b = bootstrapOf("TEACHER", { students, staff: [tutor] });
   const { data, uczen, klasa, wychowawca } = valuesForPupil(b, start, values, pupilName);
   expect([data, uczen]).toEqual([start.data, pupilName]);
   expect(`${klasa}|${wychowawca}`).toBe(expected);
+});
+
+it("keeps the only child's class, however the parent writes the name", () => {
+  const b = bootstrapOf("PARENT", { students: [child], children: [child], staff: [tutor] });
+  expect(valuesForPupil(b, ofChild, ofChild, "Łucji Nowak").klasa).toBe("2b");
 });
 
 it("suggests each name once, in Polish alphabetical order", () => {

@@ -1,8 +1,8 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { classesThisYear } from "../../core/school/classesThisYear";
-import { stripTestMarker } from "../../core/text/personName";
+import { firstName, stripTestMarker } from "../../core/text/personName";
 import { polishOrder } from "../../core/text/polishOrder";
-import { localToday } from "../../core/time/dates";
+import { localToday, schoolYearOf } from "../../core/time/dates";
 import type { DocumentTemplate, PrefillSource } from "../library/DocumentTemplate";
 import type { TemplateValues } from "../markup/placeholders";
 
@@ -31,7 +31,7 @@ export function prefillSources(
     // A learning space has its owner's name.
     school: entitlements.accountType === "SCHOOL" ? stripTestMarker(school.name) : "",
     today,
-    schoolYear: currentSchoolYear(today),
+    schoolYear: schoolYearOf(today),
     parentName: isParent ? name : "",
     staffName: isParent || isPupil ? "" : name,
     className: schoolClass?.name ?? "",
@@ -43,12 +43,6 @@ export function prefillSources(
 const schoolClasses = ({ entitlements, classes }: Bootstrap) =>
   entitlements.accountType === "FAMILY" ? [] : classes;
 
-function currentSchoolYear(today: string): string {
-  const [year = 0, month = 0] = today.split("-").map(Number);
-  const start = month >= 9 ? year : year - 1;
-  return `${start}/${start + 1}`;
-}
-
 /** The values that a document's form has at first. */
 export function openingValues({ fields }: DocumentTemplate, bootstrap: Bootstrap): TemplateValues {
   const sources = prefillSources(bootstrap);
@@ -59,7 +53,8 @@ export function openingValues({ fields }: DocumentTemplate, bootstrap: Bootstrap
 
 /**
  * The form's values when it is about another pupil. The class and class teacher change with the
- * pupil, except where the user has typed something else.
+ * pupil, except where the user has typed something else. After a known pupil of another class, they
+ * are empty for an unknown one: the user's own would be wrong.
  */
 export function valuesForPupil(
   bootstrap: Bootstrap,
@@ -67,28 +62,42 @@ export function valuesForPupil(
   values: TemplateValues,
   pupilName: string,
 ): TemplateValues {
-  const before = { ...start, ...valuesOfPupil(bootstrap, values.uczen) };
-  const after = { ...start, ...valuesOfPupil(bootstrap, pupilName) };
+  const before = valuesOfPupil(bootstrap, values.uczen) ?? start;
+  const unknown: TemplateValues = before.klasa === start.klasa ? {} : { klasa: "", wychowawca: "" };
+  const after: TemplateValues = valuesOfPupil(bootstrap, pupilName) ?? unknown;
   const changed = Object.entries(values).map(([key, value]) => [
     key,
-    value === before[key] ? after[key] : value,
+    value === "" || value === before[key] ? (after[key] ?? value) : value,
   ]);
   return { ...Object.fromEntries(changed), uczen: pupilName };
 }
 
 /**
- * The pupil's class and class teacher, if only one pupil has this name. They are empty if the user
- * can't see that class: the user's own would be wrong.
+ * The class and class teacher of the pupil with this name; undefined if there is none. They are
+ * empty if the user can't see that class, or if pupils of several classes have the name.
  */
-function valuesOfPupil(bootstrap: Bootstrap, pupilName = ""): TemplateValues {
+function valuesOfPupil(bootstrap: Bootstrap, pupilName = ""): TemplateValues | undefined {
   const { students, staff } = bootstrap;
-  const pupils = students.filter(({ name }) => stripTestMarker(name) === pupilName.trim());
-  const classId = pupils.length === 1 ? pupils[0]?.classIds[0] : undefined;
-  if (!classId) return {};
-  const schoolClass = schoolClasses(bootstrap).find(({ id }) => id === classId);
+  const typed = wordsOf(pupilName);
+  const named = students.filter(({ name }) => stripTestMarker(name) === pupilName.trim());
+  // The user may have added a second name or a date of birth.
+  const pupils = named.length
+    ? named
+    : students.filter(
+        ({ name }) =>
+          firstName(name) === firstName(pupilName) &&
+          wordsOf(name).every((word) => typed.includes(word)),
+      );
+  if (!pupils.length) return undefined;
+  const classIds = new Set(pupils.map(({ classIds }) => classIds[0]));
+  const schoolClass = schoolClasses(bootstrap).find(
+    ({ id }) => classIds.size === 1 && classIds.has(id),
+  );
   const teacher = staff.find(({ id }) => id === schoolClass?.teacherId);
   return { klasa: schoolClass?.name ?? "", wychowawca: stripTestMarker(teacher?.name ?? "") };
 }
+
+const wordsOf = (name: string): string[] => stripTestMarker(name).match(/[\p{L}-]+/gu) ?? [];
 
 /** The pupils' names that a user can choose instead of typing them. */
 export function suggestedNames({ user, children, students }: Bootstrap): string[] {
