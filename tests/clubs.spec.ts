@@ -178,6 +178,8 @@ test("the second press after a decision about a club decides nothing", async ({
     await page.mouse.down({ clickCount });
     await page.mouse.up({ clickCount });
   };
+  // A finger on the wheel scrolls a little during a double-click.
+  await page.mouse.wheel(0, 3);
   await click(2);
   // A decision would disable it and then remove the entry.
   await expect(next, "the second half of a double-click").toBeEnabled();

@@ -81,6 +81,20 @@ test("a double-click beside a dialog only closes it", async ({ openAs }) => {
   await expect(page).toHaveURL(/tickets/);
 });
 
+test("after scrolling, a quick click chooses the next entry, too", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/questionbank");
+  await press(page, "Moje pytania");
+  const question = (index: number) => page.getByRole("checkbox").nth(index);
+  const top = async (index: number) => Math.round((await question(index).boundingBox())?.y ?? 0);
+  await question(0).click();
+  const place = await top(0);
+  await page.mouse.wheel(0, (await top(1)) - place);
+  await expect.poll(() => top(1)).toBe(place);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(question(1)).toBeChecked();
+});
+
 test("an unknown address shows a message", async ({ openAs }) => {
   const page = await openAs("parent", "/app/nie-ma");
   await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();

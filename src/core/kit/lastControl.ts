@@ -1,8 +1,8 @@
 import { isSamePlace } from "./isSamePlace";
 
 let pressed: HTMLElement | null = null;
-/** The last click, unless it was ignored. */
-let lastClick: MouseEvent | undefined;
+/** The place of the last click, unless it was ignored. */
+let lastClick: Pick<MouseEvent, "clientX" | "clientY"> | undefined;
 
 // untranslated: selectors.
 const controls = "button, a, label, input, select, textarea, [role=button]";
@@ -44,6 +44,17 @@ if (typeof document !== "undefined") {
       }
     },
     true,
+  );
+  // After scrolling, another control is meant to be under the pointer. The few pixels that a finger
+  // on the wheel scrolls during a double-click don't count.
+  document.addEventListener(
+    "wheel",
+    ({ deltaX, deltaY }) => {
+      if (!lastClick) return;
+      const { clientX, clientY } = lastClick;
+      lastClick = { clientX: clientX - deltaX, clientY: clientY - deltaY };
+    },
+    { capture: true, passive: true },
   );
 }
 
