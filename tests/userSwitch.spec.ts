@@ -83,32 +83,47 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   expect(await firstVisibleText(page)).toBe("nothing");
 });
 
-test("a restored public page doesn't pass one user's unsent message to another", async ({
-  page,
-  signIn,
-}) => {
-  const subject = page.getByLabel("Temat", { exact: true });
-  await page.goto("/cennik");
-  await page.getByRole("link", { name: "Zaloguj" }).first().click();
-  await signInWithPassword(page, "teacher");
-  await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
-  await press(page, "Nowa wiadomość");
-  await subject.fill("Zielnik");
-  await page.keyboard.press("Escape");
-  await page.goBack();
-  await page.goBack();
-  await expect(page).toHaveURL("/cennik");
-
-  await signIn(page, "counselor");
-  await page.goto("/app/messages");
-  await press(page, "Nowa wiadomość");
-  await subject.fill("Doradztwo");
+test("a visitor's half-filled registration is still there after Back", async ({ page }) => {
+  const name = page.getByLabel("Imię i nazwisko");
+  await page.goto("/app");
+  await page.getByRole("link", { name: "Utwórz konto nauczyciela lub rodziny" }).click();
+  await name.fill("Ewa Sikora");
+  page.on("dialog", (dialog) => dialog.accept());
+  await leave(page);
   await goBack(page);
-  await expect(page).toHaveURL("/cennik");
-  await page.goto("/app/messages");
-  await press(page, "Nowa wiadomość");
-  await expect(subject).toHaveValue("Doradztwo");
+  await expect(name).toBeVisible();
+  test.skip((await firstVisibleText(page)) === undefined, "this browser keeps no pages in memory");
+  await expect(name).toHaveValue("Ewa Sikora");
 });
+
+for (const next of ["teacher", "counselor"] as const) {
+  test(`a restored public page doesn't bring the teacher's old message back for the ${next}`, async ({
+    page,
+    signIn,
+  }) => {
+    const subject = page.getByLabel("Temat", { exact: true });
+    await page.goto("/cennik");
+    await page.getByRole("link", { name: "Zaloguj" }).first().click();
+    await signInWithPassword(page, "teacher");
+    await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
+    await press(page, "Nowa wiadomość");
+    await subject.fill("Zielnik");
+    await page.keyboard.press("Escape");
+    await page.goBack();
+    await page.goBack();
+    await expect(page).toHaveURL("/cennik");
+
+    if (next !== "teacher") await signIn(page, next);
+    await page.goto("/app/messages");
+    await press(page, "Nowa wiadomość");
+    await subject.fill("Wycieczka");
+    await goBack(page);
+    await expect(page).toHaveURL("/cennik");
+    await page.goto("/app/messages");
+    await press(page, "Nowa wiadomość");
+    await expect(subject).toHaveValue("Wycieczka");
+  });
+}
 
 test("another press of Back while a restored page reloads opens the page before", async ({
   openAs,

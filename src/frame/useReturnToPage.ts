@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { signInChanged } from "../core/api/signInGuard";
+import { isSignedIn } from "../core/api/tabUser";
 import { coverPage } from "./PageCover";
 
 /** Calls `onReturn` when the user returns to this tab after someone has signed in in another one. */
@@ -27,7 +28,10 @@ export function useReturnToPage(onReturn: () => void): void {
  * now.
  */
 function reloadRestoredPage({ persisted }: PageTransitionEvent): void {
-  if (!persisted) return;
+  // A visitor's page stays as it is, with the text in its forms. A user's page may have unsent input
+  // in memory that is older than what they have typed or sent since.
+  const isCovered = document.documentElement.dataset.covered !== undefined;
+  if (!persisted || !(isCovered || isSignedIn() || signInChanged())) return;
   // Missing if the user left again before the page had reloaded.
   document.body?.remove();
   // All input was stored when the user left. This old page must not change it, for example because
