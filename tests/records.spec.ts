@@ -570,6 +570,18 @@ test("an entry for an earlier lesson gets the day of that lesson", async ({ open
   await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
   const [newest] = school.store.records.list(schoolId, "attendance");
   expect(newest?.data).toMatchObject({ lessonId: id, day: data.day });
+
+  // An archived lesson is no longer loaded, but its entry can still be edited.
+  const lesson = school.store.records.find(schoolId, id);
+  if (!newest || !lesson) throw new Error("The entry or its lesson is missing.");
+  const otherDay = newRecord(school, { data: { ...data, day: "2026-11-19" } });
+  school.store.records.save({ ...lesson, archived: true, version: 2 }, "Test", "");
+  await page.goto(`/app/attendance?open=${newest.id}`);
+  await press(page, "Edytuj");
+  await page.getByLabel("Identyfikator lekcji").selectOption(otherDay.id);
+  await expect(page.getByLabel("Data", { exact: true })).toHaveValue("2026-11-19");
+  await page.getByLabel("Identyfikator lekcji").selectOption(id);
+  await expect(page.getByLabel("Data", { exact: true })).toHaveValue(data.day);
 });
 
 test("an address opens its record and sets the filters only once", async ({ openAs, school }) => {

@@ -58,10 +58,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
   const unknownPerson = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
 
-  function followLesson(id: string) {
-    const chosen = linked.data?.lessonId?.find((one) => one.id === id);
-    if (chosen) setLesson(chosen);
-  }
+  const followLesson = (id: string) =>
+    setLesson(linked.data?.lessonId?.find((one) => one.id === id));
 
   async function submit(form: FormReader) {
     const saved = await write.run(
@@ -109,7 +107,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       }}
       markedFieldsHint="Sprawdź zaznaczone pola formularza."
       confidential={noDrafts}
-      needsClass={hasClass}
+      needsClass={hasClass && !record}
       unknown={unknownOutcomeTexts}
       submit={{
         label: "Zapisz wpis",
