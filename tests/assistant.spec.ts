@@ -266,6 +266,27 @@ test("a teacher generates one package of materials on a bad network and saves it
   await expect(page.getByRole("dialog", { name: "Ułamki na kartkówkę" })).toBeVisible();
 });
 
+test("a worksheet written before the first class exists can be saved for that class", async ({
+  openAs,
+}) => {
+  const page = await openAs("own_teacher", "/app");
+  await page.route("**/bootstrap", async (route) => {
+    const bootstrap = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...bootstrap, classes: [] } });
+  });
+  await page.goto("/app/ai");
+  await page.getByLabel("Tytuł materiału").fill("Kasztany");
+  await page.getByLabel("Arkusz ucznia").fill("Policz kasztany.");
+  await page.getByRole("link", { name: "Najpierw utwórz klasę lub grupę" }).click();
+  await expect(page.getByRole("heading", { name: "Grupy nauki" })).toBeVisible();
+
+  await page.unroute("**/bootstrap");
+  await page.goto("/app/ai");
+  await page.getByLabel("Sprawdziłem poprawność").check();
+  await press(page, "Zapisz prywatny szkic");
+  await expect(page.getByRole("dialog", { name: "Kasztany" })).toContainText("Policz kasztany.");
+});
+
 test("unsent questions to the AI survive the end of the session", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/ai");
   const topic = page.getByLabel("Rozdział, temat");

@@ -18,14 +18,15 @@ const requests: CopilotRequests = {
   findGeneration,
   generate: generateMaterial,
   async saveDraft(id, write) {
-    if (!id) return apiSend("/records/materials", write);
-    // Not every server returns the changed record.
-    const { version = (write.version ?? 0) + 1 } = await apiSend<{ version?: number }>(
+    // Not every server returns the whole record.
+    const version = (write.version ?? 0) + 1;
+    if (!id) return { version, ...(await apiSend<{ id: string }>("/records/materials", write)) };
+    const saved = await apiSend<{ version?: number } | null>(
       apiPath`/records/materials/${id}`,
       write,
       "PATCH",
     );
-    return { id, version };
+    return { id, version: saved?.version ?? version };
   },
 };
 
@@ -59,10 +60,14 @@ export function useCopilot() {
     () =>
       guardInput({
         element: () => document.body,
-        state: () => (runner.hasUnsavedSheet() ? "changed" : "unchanged"),
+        state() {
+          if (!runner.hasUnsavedSheet()) return "unchanged";
+          // Without a class, the page sends the teacher away to create one.
+          return firstClass ? "changed" : "restorable";
+        },
         drop: runner.allowDiscard,
       }),
-    [runner],
+    [runner, firstClass],
   );
   return { runner, view: useSyncExternalStore(runner.subscribe, runner.view) };
 }
