@@ -7,6 +7,7 @@ import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
 import { useWrite } from "../../../core/loading/useWrite";
 import type { SchoolClass } from "../../../core/school/bootstrap";
+import { classesThisYear } from "../../../core/school/classesThisYear";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
@@ -30,7 +31,8 @@ const dialogTitle = "Zaplanuj w dzienniku";
 export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   const { topic, mode, schoolClass, onClose } = props;
   const { b, toast } = useSchool();
-  const suggested = schoolClass ?? b.classes.find(({ grade }) => topic.grades.includes(grade));
+  const suggested =
+    schoolClass ?? classesThisYear(b).find(({ grade }) => topic.grades.includes(grade));
   const [classId, setClassId] = useState(suggested?.id ?? "");
   const [day, setDay] = useState(() => warsawToday());
   const [savedId, setSavedId] = useState("");
