@@ -2,7 +2,7 @@ import { english as clientEnglish } from "../src/core/english";
 import { english as frameEnglish } from "../src/frame/english";
 import { english as gradeEnglish } from "../src/journal/grades/english";
 import { gradeCategories } from "../src/journal/grades/gradeValues";
-import { predictedSubjects } from "../src/journal/grades/predictedGrades";
+import { behaviourGrades, predictedSubjects } from "../src/journal/grades/predictedGrades";
 import { english as recordEnglish } from "../src/journal/records/english";
 import { attendanceStatuses } from "../src/journal/records/recordOptions";
 import { english as administrationEnglish } from "./administration/english";
@@ -17,7 +17,12 @@ import { historyScreens } from "./history";
 import { createServerTranslator } from "./http/serverTranslator";
 
 /** Words from records that notifications quote. Their English comes from the client's own texts. */
-export const quotedWords = [...predictedSubjects, ...gradeCategories, ...attendanceStatuses];
+export const quotedWords = [
+  ...predictedSubjects,
+  ...behaviourGrades,
+  ...gradeCategories,
+  ...attendanceStatuses,
+];
 
 const clientTexts: Record<string, string> = {
   ...frameEnglish,
