@@ -32,7 +32,8 @@ function reloadRestoredPage({ persisted }: PageTransitionEvent): void {
   // in memory that is older than what they have typed or sent since.
   const isCovered = document.documentElement.dataset.covered !== undefined;
   if (!persisted || !(isCovered || isSignedIn() || signInChanged())) return;
-  // Missing if the user left again before the page had reloaded.
+  // If the user leaves again before the page has reloaded, it must reload the next time, too.
+  coverPage();
   document.body?.remove();
   // All input was stored when the user left. This old page must not change it, for example because
   // the session has ended, nor ask about it.
