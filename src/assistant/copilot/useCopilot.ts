@@ -63,11 +63,11 @@ export function useCopilot() {
         state() {
           if (!runner.hasUnsavedSheet()) return "unchanged";
           // Without a class, the page sends the teacher away to create one.
-          return firstClass ? "changed" : "restorable";
+          return runner.view().brief.classId ? "changed" : "restorable";
         },
         drop: runner.allowDiscard,
       }),
-    [runner, firstClass],
+    [runner],
   );
   return { runner, view: useSyncExternalStore(runner.subscribe, runner.view) };
 }
