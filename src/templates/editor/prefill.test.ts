@@ -122,7 +122,7 @@ it.each([
   ],
   [
     "the class again once the name is complete",
-    { ...ofChild, ...noClass },
+    { ...ofChild, uczen: "Łucja Nowa", ...noClass },
     "Łucja Nowak",
     [child],
     "2b|Jan Lis",
@@ -143,6 +143,13 @@ it.each([
     "1a|Anna Nowak",
   ],
   ["the class that the user has typed", { ...ofChild, klasa: "2c" }, "Iga", [child], "2c|"],
+  [
+    "no class teacher if the user has removed the pupil's",
+    { ...ofChild, wychowawca: "" },
+    "Łucja Nowak (nr 1)",
+    [child],
+    "2b|",
+  ],
 ])("names %s in a pupil's document", (_which, values, pupilName, students, expected) => {
   const b = bootstrapOf("TEACHER", { students, staff: [tutor] });
   const { data, uczen, klasa, wychowawca } = valuesForPupil(b, start, values, pupilName);

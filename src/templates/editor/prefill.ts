@@ -62,13 +62,15 @@ export function valuesForPupil(
   values: TemplateValues,
   pupilName: string,
 ): TemplateValues {
-  const before = valuesOfPupil(bootstrap, values.uczen) ?? start;
+  const known = valuesOfPupil(bootstrap, values.uczen);
+  const before = known ?? start;
   const unknown: TemplateValues = before.klasa === start.klasa ? {} : { klasa: "", wychowawca: "" };
   const after: TemplateValues = valuesOfPupil(bootstrap, pupilName) ?? unknown;
-  const changed = Object.entries(values).map(([key, value]) => [
-    key,
-    value === "" || value === before[key] ? (after[key] ?? value) : value,
-  ]);
+  const changed = Object.entries(values).map(([key, value]) => {
+    // An unknown name may have emptied the field.
+    const follows = value === before[key] || (value === "" && !known);
+    return [key, follows ? (after[key] ?? value) : value];
+  });
   return { ...Object.fromEntries(changed), uczen: pupilName };
 }
 
