@@ -2,7 +2,11 @@ import { english as clientEnglish } from "../src/core/english";
 import { english as frameEnglish } from "../src/frame/english";
 import { english as gradeEnglish } from "../src/journal/grades/english";
 import { gradeCategories } from "../src/journal/grades/gradeValues";
-import { behaviourGrades, predictedSubjects } from "../src/journal/grades/predictedGrades";
+import {
+  behaviourGrades,
+  predictedPeriodLabels,
+  predictedSubjects,
+} from "../src/journal/grades/predictedGrades";
 import { english as recordEnglish } from "../src/journal/records/english";
 import { attendanceStatuses } from "../src/journal/records/recordOptions";
 import { english as administrationEnglish } from "./administration/english";
@@ -20,6 +24,7 @@ import { createServerTranslator } from "./http/serverTranslator";
 export const quotedWords = [
   ...predictedSubjects,
   ...behaviourGrades,
+  ...Object.values(predictedPeriodLabels),
   ...gradeCategories,
   ...attendanceStatuses,
 ];
