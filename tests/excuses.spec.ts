@@ -53,15 +53,13 @@ test("a parent's request to excuse an absence survives a lost response, and the 
   await expect(parent.getByText("Zdrowia!")).toBeVisible();
 });
 
-test("absences stay visible if next year is already in the settings", async ({
-  openAs,
-  school,
-}) => {
+test("absences stay visible when the head prepares the next year", async ({ openAs, school }) => {
   newAbsence(school, "2026-11-05");
   const page = await openAs("parent", "/app");
   await page.route("**/bootstrap", async (route) => {
     const bootstrap = await (await route.fetch()).json();
     bootstrap.school.settings.year = "2027/2028";
+    bootstrap.classes.push({ ...bootstrap.classes[0], id: "next", year: "2027/2028" });
     await route.fulfill({ json: bootstrap });
   });
   await page.goto("/app/excuses");

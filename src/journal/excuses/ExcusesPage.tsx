@@ -12,7 +12,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
-import { schoolYearStart, warsawToday } from "../../core/time/dates";
+import { addDays, schoolYearStart, warsawToday } from "../../core/time/dates";
 import { AbsenceList } from "./AbsenceList";
 import { ExcuseDecisionDialog, excuseDecisionDraftKey } from "./ExcuseDecisionDialog";
 import { ExcuseRequestDialog, excuseDraftKey } from "./ExcuseRequestDialog";
@@ -138,9 +138,11 @@ async function readExcuses(signal: AbortSignal, { school, classes }: Bootstrap):
     apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
   ]);
   // Absences of earlier school years can no longer be excused. The year in the settings is typed by
-  // hand, so it counts only if a class has it: otherwise it could hide all absences.
+  // hand, perhaps in spring for the next year. So it counts only if a class has it, and only from July.
+  const today = warsawToday();
   const year = classes.find(({ year }) => year === school.settings.year)?.year;
-  const yearStart = year ? `${year.slice(0, 4)}-09-01` : schoolYearStart(warsawToday());
+  const start = year && `${year.slice(0, 4)}-09-01`;
+  const yearStart = start && start <= addDays(today, 62) ? start : schoolYearStart(today);
   return {
     absences: attendance.items.filter(
       ({ data }) => data.status === "Nieobecny" && data.day >= yearStart,
