@@ -138,7 +138,7 @@ async function readExcuses(signal: AbortSignal, { school, classes }: Bootstrap):
     apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
   ]);
   // Absences of earlier school years can no longer be excused. The year in the settings is typed by
-  // hand, perhaps in spring for the next year. So it counts only if a class has it, and only from July.
+  // hand, perhaps in spring for the next year. It counts only if a class has it, and from July.
   const today = warsawToday();
   const year = classes.find(({ year }) => year === school.settings.year)?.year;
   const start = year && `${year.slice(0, 4)}-09-01`;
