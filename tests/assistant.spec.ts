@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import {
   disruptRequests,
   expect,
+  hideClasses,
   menu,
   phoneSize,
   press,
@@ -270,10 +271,7 @@ test("a worksheet written before the first class exists can be saved for that cl
   openAs,
 }) => {
   const page = await openAs("own_teacher", "/app");
-  await page.route("**/bootstrap", async (route) => {
-    const bootstrap = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...bootstrap, classes: [] } });
-  });
+  await hideClasses(page);
   await page.goto("/app/ai");
   await page.getByLabel("Tytuł materiału").fill("Kasztany");
   await page.getByLabel("Arkusz ucznia").fill("Policz kasztany.");

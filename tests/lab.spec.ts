@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disruptRequests, expect, test } from "./school";
+import { disruptRequests, expect, hideClasses, test } from "./school";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
@@ -66,10 +66,7 @@ test("a teacher without a class can leave to create one, but no other format del
   openAs,
 }) => {
   const page = await openAs("own_teacher", "/app/lab");
-  await page.route("**/bootstrap", async (route) => {
-    const school = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...school, classes: [] } });
-  });
+  await hideClasses(page);
   await page.reload();
   await press(page, "Dalej: mój pomysł");
   const text = page.locator(".lab-parts textarea").first();

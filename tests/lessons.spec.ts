@@ -3,7 +3,14 @@ import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
 import { startPhone } from "./phone";
-import { disablePrintDialog, disruptRequests, expect, phoneSize, test } from "./school";
+import {
+  disablePrintDialog,
+  disruptRequests,
+  expect,
+  hideClasses,
+  phoneSize,
+  test,
+} from "./school";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
@@ -109,10 +116,7 @@ test("homework written without a class comes back for the first class", async ({
   school,
 }) => {
   const page = await openAs("own_teacher", "/app");
-  await page.route("**/bootstrap", async (route) => {
-    const bootstrap = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...bootstrap, classes: [] } });
-  });
+  await hideClasses(page);
   await page.goto("/app/lekcje?topic=mat-ulamki");
   await press(page, "Zadaj pracę domową, poziom Standard");
   await page.getByLabel("Tytuł").fill("Ułamki w kinie");

@@ -112,6 +112,13 @@ export const signalSchoolChange = (page: Page) =>
  */
 export const waitUntilLive = (page: Page) => expect(page.getByText("Na bieżąco")).toBeVisible();
 
+/** The user has no class yet, until the test removes this route. */
+export const hideClasses = (page: Page) =>
+  page.route("**/bootstrap", async (route) => {
+    const bootstrap = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...bootstrap, classes: [] } });
+  });
+
 /** Makes the browser refuse to store anything for pages that open from now on. */
 export const blockStorage = (page: Page) =>
   page.addInitScript(() => {
