@@ -54,7 +54,7 @@ test("a parent's request to excuse an absence survives a lost response, and the 
 });
 
 test("absences stay visible when the head prepares the next year", async ({ openAs, school }) => {
-  newAbsence(school, "2026-11-05");
+  newAbsence(school, "2026-11-06");
   const page = await openAs("parent", "/app");
   await page.route("**/bootstrap", async (route) => {
     const bootstrap = await (await route.fetch()).json();
@@ -64,7 +64,7 @@ test("absences stay visible when the head prepares the next year", async ({ open
   });
   await page.goto("/app/excuses");
   await expect(page.getByText("Rok szkolny 2027/2028")).toBeVisible();
-  await expect(absence(page, "2026-11-05")).toBeVisible();
+  await expect(absence(page, "2026-11-06")).toBeVisible();
 });
 
 test("the assistant's draft opens once, for the matching absence", async ({ openAs, school }) => {
