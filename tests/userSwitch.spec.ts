@@ -243,6 +243,8 @@ test("a tab that is still loading does not show its data after another user has 
   const releaseScreen = await disruptRequests(page, /\/SchoolHub-[^/]*\.js$/, "delayed request");
   await page.goto("/app", { waitUntil: "commit" });
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
+  // React runs effects after the first paint. Until then, the page would just load the next user.
+  await page.evaluate(() => new Promise<void>((done) => requestIdleCallback(() => done())));
   await signIn(page, "psychologist");
   await releaseResponse();
   await expect(stoppedMessage(page)).toBeVisible();
