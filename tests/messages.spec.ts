@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
 import { type StoredThread, threadsIn } from "../service/communication/threads";
 import { demoSchoolId } from "../service/demo/ids";
-import { writeTo } from "../src/communication/messages/writeTo";
 import { settled } from "../tools/settled";
 import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
@@ -416,20 +415,13 @@ test("a message draft from another screen does not replace an unsent message", a
   await to.fill("klonowicz");
   await page.keyboard.press("Enter");
   await expect(to).toHaveValue("Halina Klonowicz · Dyrektor");
-  await subject.fill("Rada");
-  await page.keyboard.press("Escape");
-
-  await openMessagesWith(page, writeTo("Antoni Skowronek"));
-  await expect(to).toHaveValue("Antoni Skowronek");
-  await expect(subject, "the subject was for another recipient").toHaveValue("");
-  await to.press("Enter");
-  await expect(to).toHaveValue("Agnieszka Skowronek · Rodzic");
-  await expect(subject).toBeFocused();
-
   await to.press("End");
   await to.pressSequentially("zuk");
   await expect(to, "typing in a selected name starts a new search").toHaveValue("zuk");
   await expect(page.getByRole("button", { name: "Wyślij wiadomość" })).toBeDisabled();
+  await to.fill("klonowicz");
+  await page.keyboard.press("Enter");
+  await subject.fill("Rada");
   await page.keyboard.press("Escape");
 
   await openMessagesWith(page, {

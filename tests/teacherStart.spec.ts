@@ -68,12 +68,7 @@ test("the links of a warning open the right pupil", async ({ page, signIn }) => 
   await press(page, "Anuluj");
   await page.goBack();
   await pupil.getByRole("link", { name: "Napisz do rodzica" }).click();
-  await expect(page.getByRole("dialog", { name: "Nowa rozmowa" })).toBeVisible();
-  await expect(page.getByLabel("Odbiorca")).toHaveValue(name);
-  await expect(page.getByRole("option", { name })).not.toHaveCount(0);
-  await page.keyboard.press("Enter");
-  await expect(page.getByLabel("Odbiorca")).toHaveValue(/ · Rodzic$/);
-  await page.keyboard.press("Escape");
+  await expect(page).toHaveURL(/\/app\/messages$/);
   await page.goBack();
 
   await pupil.getByRole("link", { name: "Dziennik ocen" }).click();

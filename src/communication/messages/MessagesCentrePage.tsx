@@ -50,14 +50,13 @@ function MessagesCentre() {
     draftKey: string;
     /** The `openId` of `selection` when the dialog opened. */
     openId: string;
-    recipientName: string;
   }>();
-  function openDialog(draftKey: string, recipientName = "") {
+  function openDialog(draftKey: string) {
     const onlyClass = b.classes.length === 1 ? b.classes[0] : undefined;
     if (draftKey.startsWith(groupMessageDraftKey) && onlyClass && !group.classId) {
       setGroup({ ...group, classId: onlyClass.id });
     }
-    setDialog({ draftKey, openId: selection.openId, recipientName });
+    setDialog({ draftKey, openId: selection.openId });
   }
   const closeDialog = () => setDialog(undefined);
   // A notification can open another conversation while a dialog is open. Then the dialog closes,
@@ -178,7 +177,6 @@ function MessagesCentre() {
           draftKey={dialog.draftKey}
           contacts={contacts}
           threads={list.newest}
-          recipientName={dialog.recipientName}
           onClose={closeDialog}
           onSent={(threadId) =>
             confirmSent("Wiadomość wysłana.", shownDialog.current !== undefined, () => {

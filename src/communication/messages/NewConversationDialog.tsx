@@ -21,15 +21,13 @@ interface NewConversationDialogProps {
   contacts: Loaded<{ items: Contact[] }>;
   /** The newest conversations; undefined until they have loaded. */
   threads: readonly ThreadSummary[] | undefined;
-  /** The recipient's name, if another screen has opened the dialog with one; otherwise empty. */
-  recipientName: string;
   onClose: () => void;
   /** Called without `threadId` if the message turns out to have been sent earlier. */
   onSent: (threadId?: string) => void;
 }
 
 export function NewConversationDialog(props: NewConversationDialogProps) {
-  const { draftKey, contacts, threads, recipientName, onClose, onSent } = props;
+  const { draftKey, contacts, threads, onClose, onSent } = props;
   const { b } = useSchool();
   const write = useWrite("requestIdPerContent");
   const [recipientId, setRecipientId] = useState("");
@@ -55,14 +53,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
       }}
       error={contacts.error}
       intro="Wybierz osobę, z którą możesz kontaktować się w swojej szkole."
-      to={
-        <RecipientField
-          contacts={contacts}
-          initialSearch={recipientName}
-          value={recipientId}
-          onValue={setRecipientId}
-        />
-      }
+      to={<RecipientField contacts={contacts} value={recipientId} onValue={setRecipientId} />}
       templates={b.user.role === "STUDENT" ? undefined : templatePickerData(b)}
       subjectExample="Np. konsultacja dotycząca postępów"
       submitLabel="Wyślij wiadomość"

@@ -18,8 +18,6 @@ import "./RecipientField.css";
 
 interface RecipientFieldProps {
   contacts: Loaded<{ items: Contact[] }>;
-  /** The initial search text. */
-  initialSearch: string;
   /** The contact's ID, which the form stores as `recipientId`. Empty until one is selected. */
   value: string;
   onValue: (id: string) => void;
@@ -31,13 +29,13 @@ const noContacts: readonly Contact[] = [];
 const VISIBLE_ROWS = 5;
 
 /** Searches for the recipient. The results are listed below until the user selects one. */
-export function RecipientField({ contacts, initialSearch, value, onValue }: RecipientFieldProps) {
+export function RecipientField({ contacts, value, onValue }: RecipientFieldProps) {
   const id = useId();
   const uiText = useUiText();
   const hiddenField = useRef<HTMLInputElement>(null);
   const searchField = useRef<HTMLInputElement>(null);
-  const [query, setQuery] = useState(initialSearch);
-  const [activeIndex, setActiveIndex] = useState(initialSearch ? 0 : -1);
+  const [query, setQuery] = useState("");
+  const [activeIndex, setActiveIndex] = useState(-1);
 
   const people = contacts.data?.items ?? noContacts;
   const search = useMemo(() => createContactSearch(people, uiText), [people, uiText]);
@@ -90,8 +88,6 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
         <input
           ref={searchField}
           id={id}
-          // If another screen has passed a name, focus starts here and Enter selects the person.
-          data-initial-focus={initialSearch !== "" || undefined}
           // Keeps the search text out of the form, which stores only the selected person.
           form=""
           role="combobox"

@@ -5,16 +5,15 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { groupMessageDraftKey } from "./GroupMessageDialog";
 import { type MessageDraft, parseMessageDraft } from "./messageDraft";
 import { newConversationDraftKey } from "./NewConversationDialog";
-import { requestedRecipient } from "./writeTo";
 
 /**
- * Opens the message form that another screen has requested, with a prepared message or with the
- * recipient's name. After a reload, it opens that form again. `draftKeyFor` returns the key under
- * which the form stores a prepared message.
+ * Opens the message form that another screen has requested, with its prepared message. After a
+ * reload, it opens that form again. `draftKeyFor` returns the key under which the form stores the
+ * message.
  */
 export function useRequestedMessage(
   draftKeyFor: (draft: MessageDraft) => string,
-  open: (draftKey: string, recipientName?: string) => void,
+  open: (draftKey: string) => void,
 ): void {
   const userId = useSchool().b.user.id;
   const { state, search } = useLocation();
@@ -29,15 +28,14 @@ export function useRequestedMessage(
 
   useEffect(() => {
     const draft = parseMessageDraft(state);
-    const recipientName = requestedRecipient(state);
-    if (!draft && !recipientName) return;
-    const defaultKey = draft ? chooseKey(draft) : newConversationDraftKey;
+    if (!draft) return;
+    const defaultKey = chooseKey(draft);
     // If there is already an unsent message, keep it and use a separate form for the new one.
     const draftKey = hasKeptInput(userId, defaultKey)
       ? `${defaultKey} ${crypto.randomUUID()}`
       : defaultKey;
-    if (draft) prefillForm(userId, draftKey, { subject: draft.subject, body: draft.body });
-    openForm(draftKey, recipientName);
+    prefillForm(userId, draftKey, { subject: draft.subject, body: draft.body });
+    openForm(draftKey);
     // Removes the state, so that going back or reloading does not open the message again.
     navigate({ search }, { replace: true, state: null });
   }, [state, search, navigate, userId]);

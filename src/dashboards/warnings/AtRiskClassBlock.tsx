@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Link } from "react-router";
-import { writeTo } from "../../communication/messages/writeTo";
 import { Icon } from "../../core/kit/Icon";
 import { filterState } from "../../core/lists/keptFilters";
 import { atRiskReasonText } from "./atRiskReasonText";
@@ -94,9 +93,7 @@ function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
         <Link to="/app/attendance" state={filterState({ studentId })}>
           Frekwencja
         </Link>
-        <Link to="/app/messages" state={writeTo(name)}>
-          Napisz do rodzica
-        </Link>
+        <Link to="/app/messages">Napisz do rodzica</Link>
       </div>
     </li>
   );
