@@ -69,7 +69,6 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
           name="classId"
           required
           choices={[{ value: "", label: "Wybierz klasę" }, ...namedChoices(classes)]}
-          defaultValue={last?.classId}
         />
         <Field
           label="Początek spotkania"
