@@ -18,6 +18,7 @@ import { PageHead } from "../../core/school/PageHead";
 import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawDateTime } from "../../core/time/dates";
+import { useNow } from "../../core/time/useNow";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttendanceTable } from "./AttendanceTable";
@@ -25,6 +26,7 @@ import {
   type AttendanceBulkItem,
   type AttendanceRegister,
   attendanceRows,
+  currentLessons,
   lessonChoices,
   likelyLesson,
   withSavedVersions,
@@ -101,6 +103,12 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
     [lesson, data, b.students],
   );
   const rows = draft?.rows ?? stored;
+  const now = warsawDateTime(new Date(useNow()));
+  const current = useMemo(
+    () => (data ? currentLessons(data, b.user.id, now) : []),
+    [data, b.user.id, now],
+  );
+  const otherLesson = lesson && !current.includes(lesson) ? current.at(-1) : undefined;
 
   // The rows are locked until the current list has loaded: a change made meanwhile would be lost.
   const loadCurrent = () =>
@@ -152,6 +160,16 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
       />
       <fieldset className="card attendance" disabled={write.busy}>
         <div className="attendance-changes" role="status">
+          {/* The page may be open since an earlier lesson, perhaps of the same class. */}
+          {otherLesson && (
+            <p className="note">
+              <Icon name="Clock" />
+              <span>
+                <span>To lista z innej lekcji. Teraz trwa:</span>{" "}
+                <b translate="no">{`${otherLesson.data.start} · ${otherLesson.data.title}`}</b>
+              </span>
+            </p>
+          )}
           {isUnsaved && !write.busy && register.stale && !draft.sent && (
             <div className="note info attendance-notice">
               <Icon name="Info" />

@@ -4,6 +4,7 @@ import type { AttendanceEntry, Lesson, Substitution } from "../records/recordRul
 import type { SchoolRecord } from "../records/schoolRecord";
 import {
   attendanceRows,
+  currentLessons,
   lessonChoices,
   likelyLesson,
   rowWithStatus,
@@ -117,6 +118,17 @@ it.each([
   const entries = ["first", "second", "late"].map((id) => entry("ola", id, 1));
   const changes = [substitution("cancelled", "marta", true), substitution("jan", "ola")];
   expect(likelyLesson({ lessons, entries, changes }, userId, now)?.id).toBe(expected);
+});
+
+it("knows all lessons that a teacher has now, also of two classes together", () => {
+  const lessons = [
+    lesson("earlier", "5a", "2026-11-02", "08:00", "marta", "08:45"),
+    lesson("choir", "5a", "2026-11-02", "10:55", "marta", "11:40"),
+    lesson("choir too", "7b", "2026-11-02", "10:55", "marta", "11:40"),
+    lesson("jan's", "6b", "2026-11-02", "10:55", "jan", "11:40"),
+  ];
+  const now = currentLessons({ lessons, entries: [], changes: [] }, "marta", "2026-11-02 11:00");
+  expect(now.map(({ id }) => id)).toEqual(["choir", "choir too"]);
 });
 
 it("offers the newest lesson first", () => {

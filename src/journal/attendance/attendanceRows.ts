@@ -68,6 +68,22 @@ export function withSavedVersions(
   });
 }
 
+/** The lessons that take place, in the order of their times, and those that the user teaches. */
+function plannedLessons({ lessons, changes }: AttendanceRegister, userId: string) {
+  const changeOf = new Map(changes.map(({ data }) => [data.lessonId, data]));
+  const planned = lessons
+    .filter(({ id }) => !changeOf.get(id)?.cancelled)
+    .toSorted((a, b) => beginning(a).localeCompare(beginning(b)));
+  const own = planned.filter(({ id, data }) => (changeOf.get(id) ?? data).teacherId === userId);
+  return { planned, own };
+}
+
+/** The user's own lessons that are running now: several if they teach classes together. */
+export const currentLessons = (register: AttendanceRegister, userId: string, now: string) =>
+  plannedLessons(register, userId).own.filter(
+    (lesson) => beginning(lesson) <= now && now < `${lesson.data.day} ${lesson.data.end}`,
+  );
+
 /**
  * The lesson whose attendance the teacher most likely wants to take. Of today's own lessons: the
  * current one, else the last one without attendance, else the next one. If there is none, the last
@@ -75,29 +91,25 @@ export function withSavedVersions(
  * lesson, today's first one, else the last one that has begun.
  */
 export function likelyLesson(
-  { lessons, entries, changes }: AttendanceRegister,
+  register: AttendanceRegister,
   userId: string,
   now: string,
 ): SchoolRecord<Lesson> | undefined {
-  const changeOf = new Map(changes.map(({ data }) => [data.lessonId, data]));
-  const planned = lessons
-    .filter(({ id }) => !changeOf.get(id)?.cancelled)
-    .toSorted((a, b) => beginning(a).localeCompare(beginning(b)));
-  const own = planned.filter(({ id, data }) => (changeOf.get(id) ?? data).teacherId === userId);
+  const { planned, own } = plannedLessons(register, userId);
   const lastBegun = (of: typeof planned) => of.findLast((lesson) => beginning(lesson) <= now);
   const [day = "", time = ""] = now.split(" ");
   const today = own.filter(({ data }) => data.day === day);
   const begun = today.filter(({ data }) => data.start <= time);
-  const taken = new Set(entries.map(({ data }) => data.lessonId));
+  const taken = new Set(register.entries.map(({ data }) => data.lessonId));
   return (
-    begun.findLast(({ data }) => time < data.end) ??
+    currentLessons(register, userId, now).at(-1) ??
     begun.findLast(({ id }) => !taken.has(id)) ??
     today.find(({ data }) => time < data.start) ??
     lastBegun(own) ??
     own[0] ??
     planned.find(({ data }) => data.day === day) ??
     lastBegun(planned) ??
-    lessons[0]
+    register.lessons[0]
   );
 }
 

@@ -5,6 +5,7 @@ export const english: Record<string, string> = {
   "Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.":
     "This list has been changed elsewhere. Your unsaved changes are still here.",
   "Wczytaj aktualną listę": "Load the latest list",
+  "To lista z innej lekcji. Teraz trwa:": "This list belongs to another lesson. On now:",
   "Wybierz lekcję": "Choose a lesson",
   // The keys are the first letters of the English choices. Two begin with E: "Excused", "Exempt".
   "Klawisze O, N, S, U i Z ustawiają obecność, a Enter przechodzi do następnego pola.":
