@@ -62,6 +62,28 @@ test("a pupil who leaves while the quiz is being submitted sees the result on re
   await expect(page.getByText("3 / 3 punktów")).toBeVisible();
 });
 
+test("a kept answer is not ticked for another text after the teacher has changed the options", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", `/app${address}`);
+  const option = (name: string) => page.getByRole("radio", { name, exact: true });
+  for (const text of ["5/6", "1 1/4"])
+    await page.getByRole("main").getByText(text, { exact: true }).click();
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await expect(page.getByRole("heading", { name: "Oceny", exact: true })).toBeVisible();
+
+  // A server may keep the id of a changed question.
+  await page.route(`**/api/v1${address}`, async (route) => {
+    const response = await route.fetch();
+    const quiz = await response.json();
+    quiz.questions[0].options.reverse();
+    await route.fulfill({ response, json: quiz });
+  });
+  await page.goBack();
+  await expect(option("1 1/4")).toBeChecked();
+  await expect(page.getByRole("group", { name: /^Pytanie 1 / }).locator(":checked")).toHaveCount(0);
+});
+
 test("a teacher sees a quiz without being able to submit it", async ({ openAs }) => {
   const page = await openAs("teacher", `/app${address}`);
   await expect(page.getByText("Ile to jest 3/4 + 1/2?")).toBeVisible();

@@ -3,10 +3,12 @@ import { Icon } from "../../core/kit/Icon";
 import type { QuizQuestion } from "./quizPaper";
 
 /**
- * The name of the question's form field. Without the prefix, a question with an id such as "submit"
- * would hide the form element's own property.
+ * The name of the question's form field. Its value is the number of an option, so the name contains
+ * the texts: if the teacher changes them, an answer that the form has kept must not count for others.
+ * Without the prefix, the name could hide a property of the form element.
  */
-export const fieldNameOf = ({ id }: QuizQuestion) => `question:${id}`;
+export const fieldNameOf = ({ id, prompt, options }: QuizQuestion) =>
+  `question:${JSON.stringify([id, prompt, options])}`;
 
 export function QuestionCard({ question, number }: { question: QuizQuestion; number: number }) {
   const name = fieldNameOf(question);

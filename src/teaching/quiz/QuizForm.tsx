@@ -50,7 +50,7 @@ export function QuizForm({ path, questions, onHandedIn, onOutdated }: QuizFormPr
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (
-          <QuestionCard key={question.id} question={question} number={index + 1} />
+          <QuestionCard key={fieldNameOf(question)} question={question} number={index + 1} />
         ))}
       </fieldset>
       {isPupil && <SubmitButton label="Oddaj quiz" icon="Send" busyLabel="Oddaję…" />}
