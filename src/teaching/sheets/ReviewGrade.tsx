@@ -78,8 +78,8 @@ export function ReviewGrade(props: ReviewGradeProps) {
             value={review.description}
             onValue={(description) => onChange({ description })}
           />
+          {/* Without a `name`, the form does not restore it: the teacher must confirm what they see. */}
           <CheckField
-            name="confirm"
             label={`Sprawdziłem odczyt karty i zatwierdzam ocenę ${value ?? "—"} dla wybranego ucznia.`}
             checked={isConfirmed}
             disabled={!value}
