@@ -49,7 +49,7 @@ test("a parent finds a template, fills it in and prints only the document", asyn
   await pupil.fill("Antek");
   await press(page, "Drukuj lub zapisz PDF");
   await page.reload();
-  await expect(pupil).toHaveValue("Antek");
+  await expect(pupil, "nothing is stored").toHaveValue("");
   await press(page, "Wróć do listy");
   await expect(templateButton(page, "Jednorazowe upoważnienie")).toBeFocused();
   await expect(search).toHaveValue("odbior dziecka");

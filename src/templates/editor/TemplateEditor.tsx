@@ -1,6 +1,6 @@
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { type UnsentWork, unsentWork } from "../../core/api/unsentWork";
+import { unsentWork } from "../../core/api/unsentWork";
 import { DocumentSheet } from "../../core/documents/DocumentSheet";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useAction } from "../../core/loading/useAction";
@@ -27,30 +27,23 @@ interface TemplateEditorProps {
 
 interface FilledForm {
   values: TemplateValues;
-  /** The values that the user has already printed or saved. */
-  saved?: TemplateValues;
-  /** The visit of the page on which the user has printed or saved them. */
-  savedIn?: string;
+  /** The values that the user has already printed or saved; until then, the initial ones. */
+  saved: TemplateValues;
 }
 
-const isUnsent = ({ savedIn }: FilledForm) => savedIn === undefined;
-const filledForms = unsentWork<FilledForm>({ storedAs: "documents", isUnsent });
-/** Confidential documents and those for specialists are only kept in memory, never in storage. */
-const confidentialForms = unsentWork<FilledForm>({ isUnsent });
+const isUnchanged = ({ values, saved }: FilledForm) =>
+  Object.keys(values).every((key) => values[key] === saved[key]);
+
+/** Only kept in memory: the form promises that the data is not stored anywhere. */
+const filledForms = unsentWork<FilledForm>({ isUnsent: (filled) => !isUnchanged(filled) });
 
 /** One document: its form, and beside it a preview of the printed sheet. */
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const { b } = useSchool();
   const uiText = useUiText();
-  const isConfidential = template.confidential || template.category === "specjalisci";
-  const unsentForms = isConfidential ? confidentialForms : filledForms;
   // Kept in state, since later changes of school data must not change an open form.
-  const [start, setStart] = useState(() => {
-    dropSavedDocument(unsentForms, b.user.id, template.id);
-    return openingValues(template, b);
-  });
-  const isUnchanged = ({ values, saved = start }: FilledForm) => isSame(values, saved);
-  const [filled, setFilled] = useKeptState(unsentForms, template.id, {
+  const [start, setStart] = useState(() => openingValues(template, b));
+  const [filled, setFilled] = useKeptState(filledForms, template.id, {
     whenLeft: (filled) => (isUnchanged(filled) ? "unchanged" : "changed"),
   });
   const today = useToday();
@@ -73,13 +66,13 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
-  const latest = useLatest({ b, start, filled, values, setFilled, isUnchanged });
+  const latest = useLatest({ b, start, filled, values, setFilled });
   const changeField = useCallback(
     (key: string, value: string) => {
       const { b, start, filled, values, setFilled } = latest.current;
       const changed =
         key === "uczen" ? valuesForPupil(b, start, values, value) : { ...values, [key]: value };
-      setFilled({ ...filled, values: changed });
+      setFilled({ saved: start, ...filled, values: changed });
     },
     [latest],
   );
@@ -87,10 +80,10 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   // The next document starts without the data of a saved one.
   useEffect(
     () => () => {
-      const { filled, isUnchanged } = latest.current;
-      if (filled && isUnchanged(filled)) unsentForms.drop(b.user.id, template.id);
+      const { filled } = latest.current;
+      if (filled && isUnchanged(filled)) filledForms.drop(b.user.id, template.id);
     },
-    [unsentForms, b.user.id, template.id, latest],
+    [b.user.id, template.id, latest],
   );
 
   function goToMissing() {
@@ -111,7 +104,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
 
   /** When the user leaves, only later changes count as unsaved. */
   const markSaved = (saved: TemplateValues) =>
-    latest.current.setFilled({ values: latest.current.values, saved, savedIn: currentVisit() });
+    latest.current.setFilled({ values: latest.current.values, saved });
 
   async function clear() {
     if (!(await confirmLeave())) return;
@@ -158,22 +151,3 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     </div>
   );
 }
-
-const isSame = (values: TemplateValues, others: TemplateValues) =>
-  Object.keys(values).every((key) => values[key] === others[key]);
-
-/**
- * Removes a saved document that is still there because the page was closed without leaving the
- * editor. Only a reload of the same page shows it again.
- */
-function dropSavedDocument(work: UnsentWork<FilledForm>, userId: string, key: string): void {
-  const { values, saved, savedIn } = work.read(userId, key) ?? {};
-  if (!values || !saved || !isSame(values, saved)) return;
-  const [navigation] = performance.getEntriesByType("navigation");
-  const isReloaded =
-    navigation instanceof PerformanceNavigationTiming && navigation.type === "reload";
-  if (!isReloaded || savedIn !== currentVisit()) work.drop(userId, key);
-}
-
-/** Identifies this visit of the page. A reload continues it. */
-const currentVisit = () => `${history.state?.key} ${location.search}`;
