@@ -61,7 +61,7 @@ export function PupilDialog({ write, isFamily, groups, onClose, onSaved }: Pupil
           label="Grupa"
           name="classId"
           choices={namedChoices(groups)}
-          hint={!groups.length && "Pierwsza grupa, którą dodasz, przyjmie wszystkich uczniów."}
+          hint={!groups.length && "Najpierw dodaj grupę, a potem konta."}
         />
         <div className="wide">
           <CheckField

@@ -16,8 +16,7 @@ export const english: Record<string, string> = {
     "Create the first account and hand over its sign-in details.",
   "Nowe konto ucznia": "New pupil account",
   "E-mail / identyfikator w formie adresu": "E-mail, or a name in the form of an address",
-  "Pierwsza grupa, którą dodasz, przyjmie wszystkich uczniów.":
-    "The first group that you add takes in all pupils.",
+  "Najpierw dodaj grupę, a potem konta.": "Add a group first, and then the accounts.",
   "Jestem uprawnionym opiekunem dziecka.": "I am the child’s parent or legal guardian.",
   "Mam uprawnienie i uzgodnioną z opiekunem podstawę do utworzenia konta ucznia.":
     "I am entitled to create this pupil’s account and have agreed it with their guardian.",

@@ -91,15 +91,20 @@ export function ParentDashboard() {
 }
 
 function NoChild() {
-  if (useSchool().b.entitlements.isOwner) {
+  const { classes, entitlements } = useSchool().b;
+  if (entitlements.isOwner) {
     return (
       <section className="card no-child">
         <Icon name="Users" size={42} />
         <h1>Zaproś do wspólnej nauki</h1>
-        <p>Utwórz pierwsze konto i przekaż dane do logowania.</p>
+        <p>
+          {classes.length
+            ? "Utwórz pierwsze konto i przekaż dane do logowania."
+            : "Najpierw dodaj grupę, a potem konta."}
+        </p>
         <Link className="button primary" to="/app/workspace">
-          <Icon name="UserPlus" size={18} />
-          Dodaj dziecko
+          <Icon name={classes.length ? "UserPlus" : "Users"} size={18} />
+          {classes.length ? "Dodaj dziecko" : "Nowa grupa"}
         </Link>
       </section>
     );

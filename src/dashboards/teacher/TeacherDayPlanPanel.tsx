@@ -16,28 +16,11 @@ interface TeacherDayPlanPanelProps {
   clock: string;
 }
 
-/** What the owner of a new learning space does next. */
-const firstSteps = {
-  pupil: {
-    title: "Zaproś do wspólnej nauki",
-    text: "Utwórz pierwsze konto i przekaż dane do logowania.",
-    icon: "UserPlus",
-    action: "Dodaj ucznia",
-  },
-  group: {
-    title: "Pierwsza klasa przed Wami",
-    text: "Pierwsza grupa, którą dodasz, przyjmie wszystkich uczniów.",
-    icon: "Users",
-    action: "Nowa grupa",
-  },
-} as const;
-
 /** The day's lessons, with the current or next one highlighted. */
 export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
   const { day, isToday, lessons } = plan;
-  const { classes, students, entitlements } = useSchool().b;
+  const { classes, entitlements } = useSchool().b;
   const isOver = day !== "" && day < today;
-  const firstStep = firstSteps[students.length ? "group" : "pupil"];
   return (
     <DashboardPanel
       className={isToday ? "card day-plan todays on-tab-start" : "card day-plan on-tab-start"}
@@ -60,10 +43,14 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
           ))}
         </ol>
       ) : entitlements.isOwner && !classes.length ? (
-        <EmptyState icon="Users" title={firstStep.title} text={firstStep.text}>
+        <EmptyState
+          icon="Users"
+          title="Pierwsza klasa przed Wami"
+          text="Najpierw dodaj grupę, a potem konta."
+        >
           <Link className="button primary" to="/app/workspace">
-            <Icon name={firstStep.icon} size={18} />
-            {firstStep.action}
+            <Icon name="Users" size={18} />
+            Nowa grupa
           </Link>
         </EmptyState>
       ) : (
