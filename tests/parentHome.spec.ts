@@ -77,7 +77,10 @@ test("other screens open with the child that the parent selected last", async ({
   await expect(filter).toHaveText("Antoni Skowronek");
   await expect(page, "the address does not contain the child").toHaveURL(/\/app\/attendance$/);
   await menu(page).getByRole("link", { name: "Plan tygodnia" }).click();
-  await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("5a");
+  await expect(
+    page.getByLabel("Klasa").locator("option:checked"),
+    "a parent must not miss the other child's test",
+  ).toHaveText("Wszystkie moje klasy");
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await press(page, "Poćwiczmy razem");
   const child = page.getByLabel("Dziecko").locator("option:checked");

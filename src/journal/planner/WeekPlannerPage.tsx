@@ -4,7 +4,6 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
-import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -29,7 +28,7 @@ export function WeekPlannerPage() {
     // A phone shows this day, a wide screen its week. Empty means today, so that a reload tomorrow
     // shows the new day.
     day: "",
-    classId: lastChosenChild(b)?.classIds[0] ?? "",
+    classId: "",
     onlyMine: false,
   });
   const { classId, onlyMine } = filters;
