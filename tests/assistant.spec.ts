@@ -183,6 +183,7 @@ test("a parent reports an AI answer, and a head reads only that answer", async (
   await row.getByText("Zgłoszona odpowiedź AI").click();
   const record = head.getByRole("dialog");
   await expect(record).toContainText("Wolę, żeby nie pytała o rodzinę.");
+  await expect(record).toContainText("Zgłasza: Agnieszka Skowronek");
   await expect(record).not.toContainText(reportedAnswer);
   await press(head, "Pokaż zgłoszoną odpowiedź");
   await expect(record).toContainText(reportedAnswer);

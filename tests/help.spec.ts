@@ -38,6 +38,9 @@ test("a pupil's request for help is saved once even if the response is lost", as
   await page.goto(`/app/pomoc?open=${id}`);
   await expect(page.getByText("Plecak w szatni: Otwarte")).toBeVisible();
   await expect(description, "the next report starts empty").toHaveValue("");
+
+  const counsellor = await openAs("pedagogue", `/app/safety?open=${id}`);
+  await expect(counsellor.getByRole("dialog")).toContainText("Zgłasza: Antoni Skowronek");
 });
 
 test("outside a school the help screen has no report form and sends no request for reports", async ({

@@ -70,6 +70,9 @@ export const english: Record<string, string> = {
   "Cele i realizacja programu nauczania": "Curriculum aims and progress",
   "Dyżury i organizacja pracy": "The duty rota and staffing",
   "Rejestr spraw i dokumentów szkoły": "A record of the school’s cases and documents",
+  "Zgłasza:": "Reported by:",
+  "Przeczytają je także uczniowie i rodzice.": "Pupils and parents can read them, too.",
+  "Przeczytają ją także uczeń i rodzice.": "The pupil and their parents can read it, too.",
   // Add buttons
   "Dodaj pytanie": "Add question",
   "Dodaj lekcję": "Add lesson",

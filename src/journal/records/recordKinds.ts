@@ -259,7 +259,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
     read: [...leadershipRoles, ...specialistRoles],
     private: true,
     noDrafts: true,
-    // A report names no pupil. Only its history tells the specialists who has asked for help.
+    // A report names no pupil. Its details show from the history who has asked for help.
     readHistory: [...teachingStaffRoles, ...specialistRoles],
   },
   documents: {

@@ -1,10 +1,27 @@
 import { SafetyRecordAiEvidence } from "../../../assistant/report/SafetyRecordAiEvidence";
-import type { SchoolRecord } from "../schoolRecord";
+import { apiPath } from "../../../core/api/apiPath";
+import { useLoad } from "../../../core/loading/useLoad";
+import { useSchool } from "../../../core/school/SchoolContext";
+import type { RecordRevision, SchoolRecord } from "../schoolRecord";
 
-/** The message or AI response that a safety report is about. */
-export function SafetyReportSource({ record: { id, data } }: { record: SchoolRecord }) {
+/** Who has written a safety report, and the message or AI response that it is about. */
+export function SafetyReportSource({ record }: { record: SchoolRecord }) {
+  const { id, ownerId, data } = record;
+  const { students, staff } = useSchool().b;
+  const known = [...students, ...staff].find((person) => person.id === ownerId)?.name;
+  // Only the history has the names of parents.
+  const history = useLoad<{ items: RecordRevision[] }>(
+    known ? undefined : apiPath`/records/safety/${id}/history`,
+    { onFailure: "silent" },
+  );
+  const author = known ?? history.data?.items.find(({ version }) => version === 1)?.actor;
   return (
     <>
+      {author && (
+        <p>
+          Zgłasza: <b translate="no">{author}</b>
+        </p>
+      )}
       {data.sourceMessageId && (
         <p className="muted">
           Identyfikator wiadomości <code translate="no">{data.sourceMessageId}</code>
