@@ -54,7 +54,7 @@ export function RecordField(props: RecordFieldProps) {
       data-initial-focus={getsFocus || undefined}
       name={key}
       label={label}
-      hint={record && field.editHint?.(record.data)}
+      hint={field.hint ?? (record && field.editHint?.(record.data))}
       defaultValue={String(
         following ?? stored ?? initial ?? recordDefault(field, b, classId) ?? "",
       )}

@@ -46,6 +46,8 @@ export interface FormField<Key extends string = string> {
   emptyChoice?: string;
   /** Offers every teacher, not only those of the record's class. */
   anyTeacher?: true;
+  /** What to know before writing. */
+  hint?: string;
   /** What to know before changing the saved text. */
   editHint?: (saved: RecordData) => string | undefined;
 }
@@ -76,7 +78,10 @@ export const recordFields: RecordFields = {
     field("end", "Do", "time"),
     field("room", "Sala"),
     field("teacherId", "Nauczyciel", "teacher"),
-    field("notes", "Notatki", "textarea"),
+    {
+      ...field("notes", "Notatki", "textarea"),
+      hint: "Przeczytają je także uczniowie i rodzice.",
+    },
     field("completed", "Zrealizowana", "checkbox"),
   ],
   grades: [
@@ -102,7 +107,7 @@ export const recordFields: RecordFields = {
         absentStatuses.includes(String(status)) ? "Nieobecność" : undefined,
     },
     field("minutes", "Minuty spóźnienia", "number"),
-    field("note", "Notatka"),
+    { ...field("note", "Notatka"), hint: "Przeczytają ją także uczeń i rodzice." },
   ],
   excuses: [
     field("from", "Od", "date"),
