@@ -251,7 +251,18 @@ test("an edit saves only the changed fields, and is rejected if the record has a
   expect(stored()?.version).toBe(2);
 });
 
-test("the form for the next grade keeps all fields except pupil and grade", async ({
+test("a withdrawn consent is no longer shown as active", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/consents");
+  const consents = page.getByRole("row", { name: "Wizerunek" });
+  await consents.filter({ hasText: "Aktywny" }).getByRole("button", { name: "Otwórz" }).click();
+  await press(page, "Edytuj");
+  await page.getByLabel("Wyrażam zgodę").uncheck();
+  await page.getByLabel("Powód zmiany").fill("Zmiana zdania");
+  await press(page, "Zapisz wpis");
+  await expect(consents.filter({ hasText: "Brak zgody" })).toHaveCount(2);
+});
+
+test("the form for the next grade keeps what the pupils have in common", async ({
   openAs,
   school,
 }) => {
@@ -291,10 +302,12 @@ test("the form for the next grade keeps all fields except pupil and grade", asyn
     Klasa: classId,
     Uczeń: "",
     Ocena: "",
+    "Opis / informacja zwrotna": "",
   })) {
     await expect(field(name)).toHaveValue(value);
   }
   await field("Uczeń").selectOption({ index: 2 });
+  await field("Opis / informacja zwrotna").fill(description);
   await page.reload();
   await press(page, "Dodaj ocenę");
   for (const [name, value] of Object.entries({ ...keptValues, Klasa: classId, Ocena: "" })) {
@@ -314,7 +327,7 @@ test("the form for the next grade keeps all fields except pupil and grade", asyn
   await expect(field("Klasa")).toHaveValue(classId);
 });
 
-test.describe("grades for a class of 26 need fewer than 200 presses, and slow saves mix nothing up", () => {
+test.describe("grades for a class of 26 need fewer than 280 presses, and slow saves mix nothing up", () => {
   test.use({ ownSchool: true });
   const description = "Ułamki, cz. 1";
 
@@ -387,22 +400,24 @@ test.describe("grades for a class of 26 need fewer than 200 presses, and slow sa
         if (device === "mouse") {
           await choose(pupil, index);
           await choose(grade, value);
-          if (index === 1) await click(field("Opis / informacja zwrotna"));
+          await click(field("Opis / informacja zwrotna"));
         } else {
           await typeName(index);
-          await keys("Enter", `${value}`);
-          if (index === 1) await keys("Enter");
+          await keys("Enter", `${value}`, "Enter");
         }
         given.push([await pupil.inputValue(), `${value}`]);
         if (index === 1) {
           presses += description.length;
           await page.keyboard.type(description);
+          await keys("Control+a", "Control+c");
+        } else {
+          await keys("Control+v");
         }
         if (device === "mouse") await click(page.getByRole("button", { name: "Zapisz wpis" }));
         else await keys("Control+Enter");
       }
       await expect(add, "no further form opens by itself").toBeFocused();
-      expect(presses).toBeLessThan(200);
+      expect(presses).toBeLessThan(280);
 
       const graded = school.store.records
         .list(demoSchoolId, "grades")
