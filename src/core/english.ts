@@ -83,6 +83,7 @@ export const english: Record<string, string> = {
   Oczekuje: "Pending",
   Przyjęty: "Accepted",
   Odrzucony: "Rejected",
+  "Brak zgody": "No consent",
   Sprawdzony: "Marked",
   Otwarte: "Open",
   "W toku": "In progress",

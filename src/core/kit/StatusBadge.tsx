@@ -12,6 +12,7 @@ export const statusLabels: Record<string, string> = {
   PENDING: "Oczekuje",
   ACCEPTED: "Przyjęty",
   REJECTED: "Odrzucony",
+  DECLINED: "Brak zgody",
   REVIEWED: "Sprawdzony",
   OPEN: "Otwarte",
   IN_PROGRESS: "W toku",

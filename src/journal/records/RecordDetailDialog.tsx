@@ -11,7 +11,7 @@ import { RecordHistoryDialog } from "./RecordHistoryDialog";
 import { extrasOf } from "./recordExtras";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
-import { firstText } from "./recordText";
+import { firstText, shownStatus } from "./recordText";
 import type { RecordRevision, SchoolRecord } from "./schoolRecord";
 import { findLinkedRecord, type LinkedRecords } from "./useLinkedRecords";
 import "./RecordDetailDialog.css";
@@ -46,7 +46,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
     onOpenDialog,
     onDecided,
   } = props;
-  const { data, classId, studentId, status, version } = record;
+  const { data, classId, studentId, version } = record;
   const { b } = useSchool();
   const { Notice, AboveFields, BelowFields } = extrasOf(kind);
   const name = firstText(data.title, findLinkedRecord(record, linked)?.data.title);
@@ -71,7 +71,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
       >
         <div ref={body} className="modal-body">
           <p className="record-facts">
-            <StatusBadge value={status} />
+            <StatusBadge value={shownStatus(record)} />
             <span>{`Wersja ${version}`}</span>
             {classId && (
               <span translate="no">{b.classes.find(({ id }) => id === classId)?.name}</span>

@@ -4,6 +4,7 @@ import { StatusBadge } from "../../core/kit/StatusBadge";
 import { RecordFieldList } from "./RecordFieldList";
 import { recordFields } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
+import { shownStatus } from "./recordText";
 import type { RecordRevision } from "./schoolRecord";
 import type { LinkedRecords } from "./useLinkedRecords";
 import "./RecordHistoryDialog.css";
@@ -27,7 +28,7 @@ export function RecordHistoryDialog(props: RecordHistoryDialogProps) {
           <article key={version}>
             <header>
               <b>{`Wersja ${version} · ${actor}`}</b>
-              <StatusBadge value={snapshot.status ?? "ACTIVE"} />
+              <StatusBadge value={shownStatus(snapshot)} />
               <time className="muted">{created_at}</time>
             </header>
             <RecordFieldList

@@ -4,7 +4,7 @@ import { DataTable } from "../../core/lists/DataTable";
 import { useSchool } from "../../core/school/SchoolContext";
 import { extrasOf } from "./recordExtras";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
-import { recordDay, recordSummary, recordTitle } from "./recordText";
+import { recordDay, recordSummary, recordTitle, shownStatus } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 import { findLinkedRecord, type LinkedRecords } from "./useLinkedRecords";
 
@@ -33,7 +33,8 @@ export function RecordTable(props: RecordTableProps) {
   return (
     <DataTable head={head} actions>
       {records.map((record) => {
-        const { id, classId, studentId, status, data } = record;
+        const { id, classId, studentId, data } = record;
+        const status = shownStatus(record);
         const pupil = b.students.find((entry) => entry.id === studentId);
         const linkedRecord = findLinkedRecord(record, linked);
         const title = recordTitle(kind, record, linkedRecord);

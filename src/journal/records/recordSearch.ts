@@ -3,7 +3,7 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import type { VisibleTexts } from "../../core/search/useSearch";
 import { fieldText, recordFields } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
-import { recordDay } from "./recordText";
+import { recordDay, shownStatus } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 import { type LinkedRecords, linkedLabel } from "./useLinkedRecords";
 
@@ -30,7 +30,7 @@ export function recordSearchTexts(
     nameOf(record.classId),
     nameOf(record.studentId),
     recordDay(record),
-    record.status === sharedStatus ? "" : inBothLanguages(statusLabel(record.status)),
+    shownStatus(record) === sharedStatus ? "" : inBothLanguages(statusLabel(shownStatus(record))),
     ...Object.entries(record.data).map(([key, value]) => {
       if (typeof value !== "string") return "";
       if (/Id$/.test(key)) return nameOf(value);

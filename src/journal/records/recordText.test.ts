@@ -1,6 +1,13 @@
 import { expect, it } from "vitest";
 import type { RecordKindKey } from "./recordKinds";
-import { recordDay, recordSummary, recordTitle, sharedStatus, timeLeft } from "./recordText";
+import {
+  recordDay,
+  recordSummary,
+  recordTitle,
+  sharedStatus,
+  shownStatus,
+  timeLeft,
+} from "./recordText";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
 const record = (data: RecordData, status = "ACTIVE") => ({ data, status }) as SchoolRecord;
@@ -53,6 +60,15 @@ it.each([
   [[], undefined],
 ])("the statuses %j have %j in common", (statuses, shared) => {
   expect(sharedStatus(statuses.map((status) => record({}, status)))).toBe(shared);
+});
+
+it.each([
+  ["given", true, "ACTIVE", "ACTIVE"],
+  ["refused", false, "DECLINED", undefined],
+])("a %s consent stands out only if it is refused", (_what, accepted, shown, shared) => {
+  const consent = record({ accepted });
+  expect(shownStatus(consent)).toBe(shown);
+  expect(sharedStatus([consent, consent])).toBe(shared);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { daysBetween, warsawToday } from "../../core/time/dates";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
-import type { SchoolRecord } from "./schoolRecord";
+import type { RecordRevision, SchoolRecord } from "./schoolRecord";
 
 interface RecordText {
   text: string;
@@ -48,13 +48,18 @@ export function recordSummary({ data }: SchoolRecord, linkedRecord?: SchoolRecor
   return { text: written || more, untranslated: true };
 }
 
+/** The status that people see. A refused or withdrawn consent is saved as an active record. */
+export const shownStatus = ({ status = "ACTIVE", data }: RecordRevision["snapshot"]): string =>
+  data.accepted === false ? "DECLINED" : status;
+
 /**
  * The status that all records share; undefined if there is only one record. Lists show a shared
- * status less prominently.
+ * status less prominently, except for refused consents.
  */
 export function sharedStatus([first, ...others]: readonly SchoolRecord[]): string | undefined {
-  const isShared = others.length > 0 && others.every(({ status }) => status === first?.status);
-  return isShared ? first?.status : undefined;
+  const shared = first && shownStatus(first);
+  const isShared = others.length > 0 && others.every((record) => shownStatus(record) === shared);
+  return isShared && shared !== "DECLINED" ? shared : undefined;
 }
 
 /** The time until the due date, worded so that it is also true for submitted work. */

@@ -40,7 +40,6 @@ export const english: Record<string, string> = {
   "bez zgody": "declined",
   "Oczekuje na decyzję": "Waiting for a decision",
   "Zgoda udzielona": "Consent given",
-  "Brak zgody": "No consent",
   "Przeczytaj zmiany i potwierdź ponownie": "Read the changes and confirm again",
   "Moja decyzja": "My decision",
   "Historia decyzji": "Past decisions",
