@@ -1,6 +1,9 @@
 import { demoId } from "../service/demo/seeded";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
+// A pupil can hand in a quiz only once.
+test.use({ ownSchool: true });
+
 const quizPath = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
 const address = quizPath("Dodawanie ułamków: szybki quiz");
 
