@@ -494,6 +494,7 @@ test("a field can be corrected right after a rejected save, even if Enter was pr
   await expect(page.getByText("Zapisuję…")).toBeVisible();
   await page.keyboard.press("Enter");
   reject();
+  await expect(description).toBeEnabled();
   await expect(description).toBeFocused();
   await page.keyboard.type(" po poprawce");
   await expect(description).toHaveValue("Przykład po poprawce");
