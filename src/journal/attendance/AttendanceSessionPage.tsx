@@ -28,6 +28,7 @@ import {
   attendanceRows,
   currentLessons,
   lessonChoices,
+  lessonName,
   likelyLesson,
   withSavedVersions,
 } from "./attendanceRows";
@@ -166,7 +167,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
               <Icon name="Clock" />
               <span>
                 <span>To lista z innej lekcji. Teraz trwa:</span>{" "}
-                <b translate="no">{`${otherLesson.data.start} · ${otherLesson.data.title}`}</b>
+                <b translate="no">{lessonName(otherLesson, b.classes)}</b>
               </span>
             </p>
           )}

@@ -113,18 +113,27 @@ export function likelyLesson(
   );
 }
 
-/** All lessons with day, time, class and title, newest first. */
+/** Time, class and title. */
+export function lessonName(
+  { classId, data }: SchoolRecord<Lesson>,
+  classes: readonly SchoolClass[],
+): string {
+  const className = classes.find(({ id }) => id === classId)?.name ?? "";
+  return `${data.start} · ${className} · ${data.title}`;
+}
+
+/** All lessons with their days, newest first. */
 export function lessonChoices(
   lessons: readonly SchoolRecord<Lesson>[],
   classes: readonly SchoolClass[],
 ): Choice[] {
   return lessons
     .toSorted((a, b) => beginning(b).localeCompare(beginning(a)))
-    .map(({ id, classId, data }) => {
-      const className = classes.find((entry) => entry.id === classId)?.name ?? "";
-      const label = `${data.day} · ${data.start} · ${className} · ${data.title}`;
-      return { value: id, label, untranslated: true };
-    });
+    .map((lesson) => ({
+      value: lesson.id,
+      label: `${lesson.data.day} · ${lessonName(lesson, classes)}`,
+      untranslated: true,
+    }));
 }
 
 const beginning = ({ data }: SchoolRecord<Lesson>) => `${data.day} ${data.start}`;
