@@ -104,7 +104,11 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
         ) : (
           <EmptyState
             title="Zaproś do wspólnej nauki"
-            text="Utwórz pierwsze konto i przekaż dane do logowania."
+            text={
+              classes.length
+                ? "Utwórz pierwsze konto i przekaż dane do logowania."
+                : "Najpierw dodaj grupę, a potem konta."
+            }
           />
         )}
       </section>
