@@ -48,6 +48,12 @@ test("a parent finds a template, fills it in and prints only the document", asyn
   await expect(pupil).toHaveValue("");
   await pupil.fill("Antek");
   await press(page, "Drukuj lub zapisz PDF");
+  // The user may have cancelled the printing.
+  const question = page.waitForEvent("dialog");
+  await page.evaluate(() => setTimeout(() => location.reload()));
+  await (await question).dismiss();
+  await expect(pupil).toHaveValue("Antek");
+  page.on("dialog", (dialog) => dialog.accept());
   await page.reload();
   await expect(pupil, "nothing is stored").toHaveValue("");
   await press(page, "Wróć do listy");

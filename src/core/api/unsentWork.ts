@@ -11,7 +11,7 @@ interface StorageOptions<Content> {
   pack?: (content: Content) => unknown;
   /** Returns undefined for content that the user does not need any more. */
   unpack?: (packed: never) => Content | undefined;
-  /** Whether the user is asked before the content is lost. By default, they always are. */
+  /** Whether signing out asks before the content is lost. By default, it always does. */
   isUnsent?: (content: Content) => boolean;
 }
 
@@ -44,10 +44,8 @@ export function unsentWork<Content>(options: StorageOptions<Content> = {}) {
     listeners.notify();
   }
 
-  const hasUnsent = () => [...kept.values()].some(isUnsent);
-
   function store(): boolean {
-    if (!entry) return !hasUnsent();
+    if (!entry) return kept.size === 0;
     // Without a session, the browser's storage gets no user data.
     if (!isSignedIn()) return kept.size === 0 || tabStorage.read(entry) !== undefined;
     const packed = [...kept]
@@ -57,7 +55,7 @@ export function unsentWork<Content>(options: StorageOptions<Content> = {}) {
     const isStored = !packed.length || tabStorage.write(entry, JSON.stringify(packed));
     return isStored && packed.length === kept.size;
   }
-  kinds.add({ store, hasUnsent });
+  kinds.add({ store, hasUnsent: () => [...kept.values()].some(isUnsent) });
 
   onUserLeft(() => {
     kept.clear();
