@@ -126,14 +126,18 @@ test("a pupil's text is never translated", async ({ openAs, school }) => {
   await expect(page.getByRole("dialog")).toContainText("Oceny");
 });
 
-test("if the English texts can't be loaded, the page is in Polish and retries", async ({
+test("if the English texts can't be loaded offline, the page stays in Polish and retries", async ({
   page,
+  context,
 }) => {
   await page.clock.install();
-  await page.route(englishTexts, (route) => route.abort());
-  await page.goto("/en/odzyskaj");
+  await page.goto("/odzyskaj");
   await page.getByLabel("E-mail").fill("anna@szkola.example");
-  await page.unroute(englishTexts);
+  await context.setOffline(true);
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page).toHaveURL("/en/odzyskaj");
+  await expect(page.getByRole("button", { name: "Wyślij" })).toBeVisible();
+  await context.setOffline(false);
   await page.clock.fastForward(10_000);
   await expect(page.getByRole("button", { name: "Send the link" })).toBeVisible();
   await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");

@@ -195,9 +195,7 @@ test("an optional part that failed to load offline loads once the device is onli
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await context.setOffline(true);
-  const failedRequest = page.waitForEvent("requestfailed");
   await page.mouse.wheel(0, 200);
-  await failedRequest;
   await settled(page);
   await context.setOffline(false);
   await expect(page.getByRole("contentinfo")).toBeVisible();

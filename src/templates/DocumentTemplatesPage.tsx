@@ -50,6 +50,9 @@ function TemplateLibrary({ templates, lastOpenedId }: TemplateLibraryProps) {
     focusSearch(search.current);
   }
 
+  /** A browser keeps a failed import until the page reloads. */
+  const retry = () => (navigator.onLine ? location.reload() : templates.reload());
+
   return (
     <>
       <PageHead
@@ -62,7 +65,7 @@ function TemplateLibrary({ templates, lastOpenedId }: TemplateLibraryProps) {
       />
       <TemplateSearch templates={templates} ref={search} />
       <ErrorNotice error={error} />
-      {error && <RetryButton onRetry={templates.reload} />}
+      {error && <RetryButton onRetry={retry} />}
       <div className="template-library">
         <TemplateCategories templates={templates} results={results} />
         {(category || query) && (

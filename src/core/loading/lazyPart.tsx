@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from "react";
+import { fetchModule } from "./fetchModule";
 import { useBackOnline } from "./useBackOnline";
 
 /**
@@ -12,7 +13,7 @@ export function lazyPart<Props extends object>(fetchPart: () => Promise<Componen
   return function Part({ children, ...props }: Props & { children?: ReactNode }) {
     const [Shown, show] = useState(() => loaded);
     const load = useCallback(async () => {
-      loaded ??= await fetchPart().catch(() => undefined);
+      loaded ??= await fetchModule(fetchPart).catch(() => undefined);
       show(() => loaded);
     }, []);
     useEffect(() => void load(), [load]);

@@ -1,3 +1,4 @@
+import { fetchModule } from "../loading/fetchModule";
 import { lazyLibrary } from "../loading/lazyLibrary";
 import { currentLocale, type Locale } from "../locale/locale";
 
@@ -50,7 +51,7 @@ async function loadAndShow(wanted: Iterable<Part>): Promise<void> {
 
 async function fetchPart(load: Part): Promise<void> {
   try {
-    await load();
+    await fetchModule(load);
   } catch {
     clearTimeout(retry);
     retry = setTimeout(() => showLanguage(currentLocale()), RETRY_AFTER);
