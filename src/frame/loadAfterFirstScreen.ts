@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { fetchModule } from "../core/loading/fetchModule";
 import { lazyPart } from "../core/loading/lazyPart";
 
 let resolveFirstScreen = () => {};
@@ -18,5 +19,5 @@ export const loadAfterFirstScreen = <Props extends object>(
 ) =>
   lazyPart(async () => {
     await firstScreen;
-    return fetchPart();
+    return fetchModule(fetchPart);
   });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { EmptyState } from "../core/kit/EmptyState";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { RetryButton } from "../core/kit/RetryButton";
+import { checkConnection } from "../core/loading/fetchModule";
 import { PageHead } from "../core/school/PageHead";
 import { TemplateEditor } from "./editor/TemplateEditor";
 import { TemplateCategories } from "./TemplateCategories";
@@ -51,7 +52,7 @@ function TemplateLibrary({ templates, lastOpenedId }: TemplateLibraryProps) {
   }
 
   /** A browser keeps a failed import until the page reloads. */
-  const retry = () => (navigator.onLine ? location.reload() : templates.reload());
+  const retry = () => checkConnection().then(() => location.reload(), templates.reload);
 
   return (
     <>
