@@ -103,8 +103,10 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   }
 
   /** When the user leaves, only later changes count as unsaved. */
-  const markSaved = (saved: TemplateValues) =>
-    latest.current.setFilled({ values: latest.current.values, saved });
+  function markSaved(saved: TemplateValues) {
+    const { filled, setFilled } = latest.current;
+    if (filled) setFilled({ ...filled, saved });
+  }
 
   async function clear() {
     if (!(await confirmLeave())) return;
