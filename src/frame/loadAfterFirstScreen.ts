@@ -1,5 +1,4 @@
 import type { ComponentType } from "react";
-import { fetchModule } from "../core/loading/fetchModule";
 import { lazyPart } from "../core/loading/lazyPart";
 
 let resolveFirstScreen = () => {};
@@ -16,8 +15,4 @@ export const reportFirstScreen = () => resolveFirstScreen();
  */
 export const loadAfterFirstScreen = <Props extends object>(
   fetchPart: () => Promise<ComponentType<Props>>,
-) =>
-  lazyPart(async () => {
-    await firstScreen;
-    return fetchModule(fetchPart);
-  });
+) => lazyPart(fetchPart, firstScreen);

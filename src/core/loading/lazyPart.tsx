@@ -4,15 +4,20 @@ import { useBackOnline } from "./useBackOnline";
 
 /**
  * A part that the screen can do without. If its module can't be fetched, the screen works without
- * it until the device is online again. `children` show while it loads.
+ * it until the device is online again. `children` show until it has loaded. If `start` is given,
+ * loading waits for it.
  */
-export function lazyPart<Props extends object>(fetchPart: () => Promise<ComponentType<Props>>) {
+export function lazyPart<Props extends object>(
+  fetchPart: () => Promise<ComponentType<Props>>,
+  start?: Promise<void>,
+) {
   let loaded: ComponentType<Props> | undefined;
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each part, at module level.
   return function Part({ children, ...props }: Props & { children?: ReactNode }) {
     const [Shown, show] = useState(() => loaded);
     const load = useCallback(async () => {
+      await start;
       loaded ??= await fetchModule(fetchPart).catch(() => undefined);
       show(() => loaded);
     }, []);

@@ -1,5 +1,4 @@
 import { fetchModule } from "../loading/fetchModule";
-import { lazyLibrary } from "../loading/lazyLibrary";
 import { currentLocale, type Locale } from "../locale/locale";
 
 /** Loads one part of the English texts: those of a source file and of everything it imports. */
@@ -13,9 +12,9 @@ let englishDocument: typeof import("./englishDocument") | undefined;
 let retry: ReturnType<typeof setTimeout>;
 
 // Users of the Polish interface never download this module.
-const loadEnglish = lazyLibrary(async () => {
+const loadEnglish: Part = async () => {
   englishDocument = await import("./englishDocument");
-});
+};
 
 /** The parts for all code that has loaded so far. */
 const parts = new Set<Part>();

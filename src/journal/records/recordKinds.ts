@@ -259,7 +259,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
     read: [...leadershipRoles, ...specialistRoles],
     private: true,
     noDrafts: true,
-    // A report names no pupil. Its details show from the history who has asked for help.
+    // A report names nobody. If a parent has written it, its details take the name from here.
     readHistory: [...teachingStaffRoles, ...specialistRoles],
   },
   documents: {
