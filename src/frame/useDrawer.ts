@@ -24,7 +24,7 @@ export function useDrawer() {
       close();
     };
     // In a wide window the sidebar is always visible, so there is nothing to close.
-    const wide = matchMedia("(width > 760px)");
+    const wide = matchMedia("(width > 47.5rem)");
     window.addEventListener("keydown", closeByKey);
     wide.addEventListener("change", close);
     return () => {

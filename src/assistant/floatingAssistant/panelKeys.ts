@@ -1,5 +1,5 @@
 /** On a phone the open panel covers the page. */
-export const coversPage = () => matchMedia("(width < 640px)").matches;
+export const coversPage = () => matchMedia("(width < 40rem)").matches;
 
 /**
  * After pressing a button, or when the assistant asks something, the user may simply go on writing.

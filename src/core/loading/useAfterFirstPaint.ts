@@ -23,5 +23,5 @@ export function useAfterFirstPaint(): boolean {
 /** Like `useAfterFirstPaint` on a phone. In a wide window it is always true. */
 export function useAfterFirstPaintOnPhone(): boolean {
   const isPainted = useAfterFirstPaint();
-  return isPainted || !matchMedia("(width <= 760px)").matches;
+  return isPainted || !matchMedia("(width <= 47.5rem)").matches;
 }

@@ -76,7 +76,7 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
  * How many subjects without problems are shown at first. If there are only one or two more, they
  * are shown, too.
  */
-const initialLimit = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
+const initialLimit = () => (matchMedia("(width <= 35rem)").matches ? 3 : 6);
 
 type SubjectListsProps = Pick<ParentWeek, "subjects"> & Pick<ThisWeekPanelProps, "classId">;
 

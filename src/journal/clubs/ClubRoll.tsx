@@ -24,7 +24,7 @@ const unsent = unsentWork<RollMarks>({ storedAs: "club-roll" });
 
 /** On a phone, scrolls the leader straight to the attendance, which is far down the dialog. */
 function scrollToAttendance(element: HTMLElement | null): void {
-  if (matchMedia("(width <= 760px)").matches) element?.closest("section")?.scrollIntoView();
+  if (matchMedia("(width <= 47.5rem)").matches) element?.closest("section")?.scrollIntoView();
 }
 
 /** The attendance at one meeting. Unsaved changes survive a reload. */

@@ -20,7 +20,7 @@ const noFilter = filterState({ classId: "", studentId: "", since: "" });
 
 /** On a phone the open panel would cover the page that has just opened. */
 function closeOnPhone(): void {
-  if (matchMedia("(width < 640px)").matches) window.CorvantaAssistant?.close();
+  if (matchMedia("(width < 40rem)").matches) window.CorvantaAssistant?.close();
 }
 
 /**
