@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { useForm } from "../../core/forms/FormContext";
 import { Icon } from "../../core/kit/Icon";
 import type { QuizQuestion } from "./quizPaper";
@@ -13,15 +14,19 @@ export const fieldNameOf = ({ id, prompt, options }: QuizQuestion) =>
 export function QuestionCard({ question, number }: { question: QuizQuestion; number: number }) {
   const name = fieldNameOf(question);
   const isMissing = useForm().marked.has(name);
+  const id = useId();
   return (
-    <fieldset className="card quiz-question">
-      <legend>
+    // A screen reader says the question, too, when a pupil comes to its answers.
+    <fieldset className="card quiz-question" aria-labelledby={`${id}-number ${id}-question`}>
+      <legend id={`${id}-number`}>
         <Icon name="CheckCircle2" size={16} />
         {`Pytanie ${number}`}
         {" · "}
         {`${question.points} pkt`}
       </legend>
-      <h2 translate="no">{question.prompt}</h2>
+      <h2 id={`${id}-question`} translate="no">
+        {question.prompt}
+      </h2>
       {isMissing && <p className="field-error">Wybierz odpowiedź.</p>}
       <div className="quiz-options">
         {question.options.map((option, index) => (
