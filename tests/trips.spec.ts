@@ -50,7 +50,9 @@ test("a parent consents to a trip on a phone, and again after the trip has chang
   await field("Klasa").selectOption({ label: "5a" });
   await field("Miejsce / punkt zbiórki").fill("Przed szkołą");
   await field("Data wyjazdu").fill(plan.day);
-  await field("Koszt udziału (zł)").fill("32.50");
+  // Typed, since `fill` would hide that an English browser drops the comma.
+  await field("Koszt udziału (zł)").clear();
+  await field("Koszt udziału (zł)").pressSequentially("32,50");
   await field("Plan, transport i warunki uczestnictwa").fill("Autokarem. Latarka i ciepła bluza.");
   const endDisruption = await disruptRequests(teacher, "/records/events", "lost response");
   await press(teacher, "Zapisz i poinformuj klasę");
