@@ -295,6 +295,15 @@ test("a wrong one-time code can be corrected, and the user can switch to another
   await expect(page.getByRole("button", { name: "Wejdź do swojej szkoły" })).toBeVisible();
 });
 
+test("a browser that blocks cookies can't sign in, and the form says why", async ({ page }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send("Emulation.setDocumentCookieDisabled", { disabled: true });
+  await page.goto("/logowanie");
+  await signInWithPassword(page, "teacher");
+  await expect(page.getByRole("alert")).toHaveText(/^Przeglądarka blokuje pliki cookie/);
+  await expect(page.getByLabel("E-mail", { exact: true })).not.toHaveValue("");
+});
+
 test("signing in and out works while the browser blocks storage", async ({ page }) => {
   await blockStorage(page);
   await page.goto("/logowanie");
