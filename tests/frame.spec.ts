@@ -209,17 +209,24 @@ test("an ended session leads to the sign-in page", async ({ openAs }) => {
   expect(await savedDraft(page)).toBeNull();
 });
 
-test("a failed sign-out shows an error", async ({ openAs }) => {
-  const page = await openAs("teacher", "/app/grades");
-  const endFailure = await disruptRequests(page, "/auth/logout", 500);
-  await signOut(page);
-  await expect(page.getByRole("alert")).toHaveText("Serwer nie zwrócił poprawnej odpowiedzi.");
-  await expect(menu(page)).toBeVisible();
+for (const [cause, status] of [
+  ["a server error", 500],
+  ["a page of the school's network in place of the response", 200],
+] as const) {
+  test(`${cause} does not sign the user out`, async ({ openAs }) => {
+    const page = await openAs("teacher", "/app/grades");
+    const endFailure = await disruptRequests(page, "/auth/logout", status);
+    await saveDraft(page);
+    await signOut(page);
+    await expect(page.getByRole("alert")).toHaveText("Serwer nie zwrócił poprawnej odpowiedzi.");
+    await expect(menu(page)).toBeVisible();
+    expect(await savedDraft(page)).not.toBeNull();
 
-  await endFailure();
-  await signOut(page);
-  await expect(page).toHaveURL("/logowanie");
-});
+    await endFailure();
+    await signOut(page);
+    await expect(page).toHaveURL("/logowanie");
+  });
+}
 
 test("a repeated message disappears when the time of the first one is up", async ({
   page,

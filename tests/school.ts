@@ -163,7 +163,8 @@ export async function disruptRequests(page: Page, path: string | RegExp, disrupt
 
   async function handle(route: Route) {
     if (typeof disruption === "number") {
-      return route.fulfill({ status: disruption, body: "<h1>Error</h1>" });
+      const body = "<h1>Error</h1>";
+      return route.fulfill({ status: disruption, contentType: "text/html", body });
     }
     switch (disruption) {
       case "unreachable":

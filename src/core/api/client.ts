@@ -42,7 +42,12 @@ export async function apiFetch(path: string, options: RequestInit = {}): Promise
     }
     throw error;
   }
-  if (signsOut && isSameSession()) await clearSession();
+  if (signsOut && isSameSession()) {
+    // A school's network may respond in place of the server. Then the session goes on.
+    const isPage = response.headers.get("Content-Type")?.startsWith("text/html");
+    if (isPage) throw new ApiError(UNREADABLE);
+    await clearSession();
+  }
   return response;
 }
 
