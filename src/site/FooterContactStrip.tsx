@@ -3,8 +3,8 @@ import { useHref, useLocation } from "react-router";
 import { matchesAddress } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
+import { ContactMailLink } from "./ContactMailLink";
 import { AppDownloadOptions } from "./downloads/AppDownloadOptions";
-import { contactEmail } from "./siteSettings";
 
 const FORM_ID = "vx-footer-form";
 
@@ -40,9 +40,7 @@ export function FooterContactStrip() {
         <p>
           <Icon name="Mail" size={18} />
           {"Napisz: "}
-          <a className="vx-mail" href={`mailto:${contactEmail}`} translate="no">
-            {contactEmail}
-          </a>
+          <ContactMailLink />
         </p>
       </div>
       {isContactPage ? (

@@ -3,10 +3,10 @@ import { BrandLogo } from "../core/kit/BrandLogo";
 import { audienceCards } from "./audiences/audienceCards";
 import { LinkArrow } from "./blocks/LinkArrow";
 import { useSiteLabels } from "./blocks/useSiteLabels";
+import { ContactMailLink } from "./ContactMailLink";
 import { FooterCompany } from "./FooterCompany";
 import { FooterContactStrip } from "./FooterContactStrip";
 import { MakerLinks } from "./MakerLinks";
-import { contactEmail } from "./siteSettings";
 import { useCompanyData } from "./useCompanyData";
 import "./site.css";
 import { signInPath } from "./signInPath";
@@ -73,9 +73,7 @@ export function SiteFooter() {
           </div>
           <div>
             <h2>Bądźmy w kontakcie</h2>
-            <a className="vx-mail" href={`mailto:${contactEmail}`} translate="no">
-              {contactEmail}
-            </a>
+            <ContactMailLink />
             <PageLinks links={contactLinks} />
           </div>
         </div>
