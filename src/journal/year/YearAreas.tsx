@@ -31,7 +31,9 @@ export function YearAreas({ cycle, area, onArea, callbacks, onOperation }: YearA
   const id = useId();
   return (
     <>
-      <TabList label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} id={id} />
+      <div className="year-tabs">
+        <TabList label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} id={id} />
+      </div>
       <div {...tabPanel(id, area)}>
         {area === "readiness" && (
           <div className="readiness">
