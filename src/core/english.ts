@@ -32,8 +32,6 @@ export const english: Record<string, string> = {
   // The phone
   "Telefon nie pozwolił zapisać logowania. Uruchom go ponownie i spróbuj jeszcze raz.":
     "Your phone could not save the sign-in. Restart it and try again.",
-  "Przeglądarka blokuje pliki cookie, a bez nich nie można się zalogować. Zezwól na nie tej stronie i spróbuj ponownie.":
-    "Your browser blocks cookies, and you can't sign in without them. Allow them for this site and try again.",
   "Brak internetu · nowe dane i zapisy będą dostępne po połączeniu.":
     "No internet · new data and saving will be back once you are connected.",
   "Powiadomienia systemowe włączysz w aplikacji mobilnej. W przeglądarce korzystaj z dzwonka w panelu.":

@@ -1,6 +1,5 @@
 import type { FormEvent } from "react";
 import { Link } from "react-router";
-import { storeSession } from "../core/api/session";
 import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { Tabs } from "../core/kit/Tabs";
 import { useAction } from "../core/loading/useAction";
@@ -9,6 +8,7 @@ import { SignInSubmitButton } from "./SignInSubmitButton";
 import { StepHead } from "./StepHead";
 import type { SignInMode } from "./signInMode";
 import { type SignInResult, sendCredentials } from "./signInRequests";
+import { startSession } from "./startSession";
 
 interface CredentialsStepProps {
   mode: SignInMode;
@@ -38,7 +38,7 @@ export function CredentialsStep({ mode, onMode, query, onAccepted }: Credentials
     const fields = Object.fromEntries(new FormData(event.currentTarget));
     run(async () => {
       const response = await sendCredentials(mode, fields);
-      await storeSession(response);
+      await startSession(response);
       onAccepted(response);
     });
   };

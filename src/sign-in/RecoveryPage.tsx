@@ -1,6 +1,5 @@
 import { type FormEvent, useRef, useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
-import { storeSession } from "../core/api/session";
 import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
@@ -15,6 +14,7 @@ import {
   requestReset,
   type SignInResult,
 } from "./signInRequests";
+import { startSession } from "./startSession";
 import "./SignInCard.css";
 import "./RecoveryPage.css";
 
@@ -69,7 +69,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
   async function signInByLink(fields: FormData) {
     const response = signIn ?? (await redeemLink(fields));
     setSignIn(response);
-    await storeSession(response);
+    await startSession(response);
     // Removes the token from the browser's history, without the router: it would render the form
     // for requesting a link.
     history.replaceState(history.state, "", location.pathname);

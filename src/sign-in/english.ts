@@ -94,6 +94,8 @@ export const english: Record<string, string> = {
   "Powtórz hasło": "Repeat the password",
   "Hasło musi mieć co najmniej 12 znaków.": "The password must have at least 12 characters.",
   "Hasła muszą być identyczne.": "The passwords must match.",
+  "Przeglądarka blokuje pliki cookie, a bez nich nie można się zalogować. Zezwól na nie tej stronie i spróbuj ponownie.":
+    "Your browser blocks cookies, and you can't sign in without them. Allow them for this site and try again.",
   "Proszę czekać…": "Please wait…",
   "Wróć do logowania": "Back to sign-in",
 };

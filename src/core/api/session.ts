@@ -33,11 +33,6 @@ export async function storeSession(response: SignInResponse): Promise<void> {
   csrf = response.csrf || csrf;
   token = response.token || token;
   if (!isNativeApp) {
-    if (!keepsCookies()) {
-      throw new Error(
-        "Przeglądarka blokuje pliki cookie, a bez nich nie można się zalogować. Zezwól na nie tej stronie i spróbuj ponownie.",
-      );
-    }
     tabStorage.write("vs_csrf", csrf);
     return;
   }
@@ -50,13 +45,6 @@ export async function storeSession(response: SignInResponse): Promise<void> {
       "Telefon nie pozwolił zapisać logowania. Uruchom go ponownie i spróbuj jeszcze raz.",
     );
   }
-}
-
-/** `navigator.cookieEnabled` is true even where the user has blocked cookies. */
-function keepsCookies(): boolean {
-  // biome-ignore lint/suspicious/noDocumentCookie: Firefox 125 and Safari 16 have no Cookie Store API.
-  document.cookie = "vs_test=1; Max-Age=5; SameSite=Strict";
-  return document.cookie.includes("vs_test=1");
 }
 
 /** The user signed out: removes everything of theirs. */
