@@ -1,14 +1,15 @@
 import type { FormEvent } from "react";
 import { Link } from "react-router";
+import { storeSession } from "../core/api/session";
 import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { Tabs } from "../core/kit/Tabs";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
+import { requireCookies } from "./requireCookies";
 import { SignInSubmitButton } from "./SignInSubmitButton";
 import { StepHead } from "./StepHead";
 import type { SignInMode } from "./signInMode";
 import { type SignInResult, sendCredentials } from "./signInRequests";
-import { startSession } from "./startSession";
 
 interface CredentialsStepProps {
   mode: SignInMode;
@@ -37,8 +38,9 @@ export function CredentialsStep({ mode, onMode, query, onAccepted }: Credentials
     event.preventDefault();
     const fields = Object.fromEntries(new FormData(event.currentTarget));
     run(async () => {
+      requireCookies();
       const response = await sendCredentials(mode, fields);
-      await startSession(response);
+      await storeSession(response);
       onAccepted(response);
     });
   };

@@ -1,5 +1,6 @@
 import { type FormEvent, useRef, useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
+import { storeSession } from "../core/api/session";
 import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
@@ -7,6 +8,7 @@ import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
 import { RecoveryTop } from "./RecoveryTop";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
+import { requireCookies } from "./requireCookies";
 import { SignInSubmitButton } from "./SignInSubmitButton";
 import {
   consumeToken,
@@ -14,7 +16,6 @@ import {
   requestReset,
   type SignInResult,
 } from "./signInRequests";
-import { startSession } from "./startSession";
 import "./SignInCard.css";
 import "./RecoveryPage.css";
 
@@ -67,9 +68,10 @@ function Recovery({ query }: { query: URLSearchParams }) {
   };
 
   async function signInByLink(fields: FormData) {
+    requireCookies();
     const response = signIn ?? (await redeemLink(fields));
     setSignIn(response);
-    await startSession(response);
+    await storeSession(response);
     // Removes the token from the browser's history, without the router: it would render the form
     // for requesting a link.
     history.replaceState(history.state, "", location.pathname);

@@ -42,11 +42,14 @@ export async function apiFetch(path: string, options: RequestInit = {}): Promise
     }
     throw error;
   }
-  if (signsOut && isSameSession()) {
-    // A school's network may respond in place of the server. Then the session goes on.
-    const isPage = response.headers.get("Content-Type")?.startsWith("text/html");
-    if (isPage) throw new ApiError(UNREADABLE);
-    await clearSession();
+  if (signsOut) {
+    // A school's network may respond with a page of its own. Then the session goes on.
+    try {
+      await response.clone().json();
+    } catch {
+      throw new ApiError(UNREADABLE);
+    }
+    if (isSameSession()) await clearSession();
   }
   return response;
 }
