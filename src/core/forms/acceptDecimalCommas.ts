@@ -5,9 +5,9 @@
 export function acceptDecimalCommas(): void {
   document.addEventListener("beforeinput", (event) => {
     const { data, target } = event;
-    if (!data?.includes(",")) return;
-    if (!(target instanceof HTMLInputElement) || target.type !== "number") return;
-    if (browserAcceptsCommas()) return;
+    const isNumber = target instanceof HTMLInputElement && target.type === "number";
+    // Not in a pasted "1,234.50": there, the browser rightly drops the comma.
+    if (!isNumber || !data || !/^[^.,]*,[^.,]*$/.test(data) || browserAcceptsCommas()) return;
     event.preventDefault();
     // Unlike a new `value`, this keeps the text around the cursor, and React notices it.
     document.execCommand("insertText", false, data.replace(",", "."));
@@ -16,9 +16,7 @@ export function acceptDecimalCommas(): void {
 
 /** Number fields follow the browser's own language, which only their messages tell. */
 function browserAcceptsCommas(): boolean {
-  const field = document.createElement("input");
-  field.type = "number";
-  field.max = "0.5";
-  field.value = "1";
-  return field.validationMessage.includes("0,5");
+  const field = { type: "number", max: "0.5", value: "1" };
+  const { validationMessage } = Object.assign(document.createElement("input"), field);
+  return validationMessage.includes("0,5");
 }
