@@ -7,7 +7,7 @@ export function acceptDecimalCommas(): void {
     const { data, target } = event;
     const isNumber = target instanceof HTMLInputElement && target.type === "number";
     // Not in a pasted "1,234.50": there, the browser rightly drops the comma.
-    if (!isNumber || !data || !/^[^.,]*,[^.,]*$/.test(data) || browserAcceptsCommas()) return;
+    if (!isNumber || !data?.includes(",") || data.includes(".") || browserAcceptsCommas()) return;
     event.preventDefault();
     // Unlike a new `value`, this keeps the text around the cursor, and React notices it.
     document.execCommand("insertText", false, data.replace(",", "."));
