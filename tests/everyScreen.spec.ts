@@ -4,6 +4,7 @@ import type { RunOptions } from "axe-core";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
 import { deadLinks } from "./deadLinks";
+import { findUnreadable } from "./findUnreadable";
 import { collectServerTexts, leftInPolish, renderedTexts } from "./leftInPolish";
 import { expect, test } from "./school";
 import { visits } from "./screens";
@@ -72,9 +73,32 @@ for (const { title, open, ownSchool } of visits) {
         .poll(() => page.evaluate(findBrokenWords), "820 px: the column is too narrow for a word")
         .toEqual([]);
       await expectToFit(page, 820);
+
+      const browser = await page.context().newCDPSession(page);
+      for (const { name, width, height, text, app = "" } of largerTexts) {
+        await browser.send("Page.setFontSizes", { fontSizes: { standard: text } });
+        await page.setViewportSize({ width, height });
+        if (app) {
+          const mobile = { width, height, deviceScaleFactor: 1, mobile: true };
+          await browser.send("Emulation.setDeviceMetricsOverride", mobile);
+          await page.evaluate((size) => {
+            document.documentElement.style.setProperty("text-size-adjust", size);
+          }, app);
+        }
+        // Repeated, since scripts adapt some parts of a screen only after a moment.
+        await expect.poll(() => page.evaluate(findUnreadable), name).toEqual([]);
+      }
     });
   });
 }
+
+/** `text` is the browser's own text size. The Android app enlarges the letters, but not `rem`. */
+const largerTexts = [
+  { name: "phone, text at 200 %", width: 390, height: 844, text: 32 },
+  { name: "laptop, text at 200 %", width: 1366, height: 700, text: 32 },
+  { name: "laptop, zoomed to 400 %", width: 320, height: 256, text: 16 },
+  { name: "Android app, text at 150 %", width: 390, height: 844, text: 16, app: "150%" },
+];
 
 /** Returns serious accessibility problems. */
 function scan(page: Page, options: RunOptions): Promise<string[]> {
