@@ -6,7 +6,7 @@
 export function findUnreadable(): string[] {
   const found = new Set<string>();
   const styles = new Map<Element, CSSStyleDeclaration>();
-  const dialog = document.querySelector("dialog:modal");
+  const dialog = [...document.querySelectorAll("dialog:modal")].at(-1);
 
   const describe = ({ tagName, className, textContent }: Element) =>
     `${tagName.toLowerCase()}.${className} "${textContent.trim().replace(/\s+/g, " ").slice(0, 40)}"`;
