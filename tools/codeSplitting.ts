@@ -61,7 +61,8 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     withImports("english-site", [english(siteFrame)]),
     withImports("english-frame", [english(frame)]),
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
-    { name: "core", test: /\/src\/core\//, minShareCount: 4 },
+    // No first screen searches.
+    { name: "core", test: /\/src\/core\/(?!search\/)/, minShareCount: 4 },
     sharedBy("dashboards", startViews, code),
     // Small modules that one of these views shares with other screens. Without this group, a first
     // visit would load each as a separate file.
