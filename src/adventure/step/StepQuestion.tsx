@@ -25,5 +25,8 @@ export function StepQuestion({ text, takesFocus = false }: StepQuestionProps) {
   );
 }
 
-/** Each step renders a new question, which must get the focus again. */
-const takeFocus = (question: HTMLElement | null) => question?.focus();
+/** Each step renders a new question, which must get the focus again. The step starts at its top. */
+function takeFocus(question: HTMLElement | null) {
+  question?.focus({ preventScroll: true });
+  question?.closest("dialog")?.scrollTo(0, 0);
+}

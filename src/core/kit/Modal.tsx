@@ -35,7 +35,9 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     const moveFocus = placeOf(opener);
     element.showModal();
     dialogOpened(element);
-    initialFocusOf(element).focus();
+    const first = initialFocusOf(element);
+    // A browser scrolls to the middle of a long text.
+    first.focus({ preventScroll: first.tabIndex < 0 });
     return () => {
       dialogClosed(element);
       element.close();
