@@ -7,7 +7,12 @@ import { QuestMapDefs } from "./QuestMapDefs";
 import { QuestMapLabelText, QuestMapLand } from "./QuestMapLand";
 import { QuestMapSea } from "./QuestMapSea";
 import { type LandProgress, questLands } from "./questLands";
-import { questTrailPath, tallQuestMapLayout, wideQuestMapLayout } from "./questMapLayout";
+import {
+  largeTextQuestMapLayout,
+  questTrailPath,
+  tallQuestMapLayout,
+  wideQuestMapLayout,
+} from "./questMapLayout";
 import { RunningDots } from "./RunningDots";
 import { useNarrowContainer } from "./useNarrowContainer";
 import "./QuestMap.css";
@@ -25,9 +30,10 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
   const idPrefix = useId().replaceAll(":", "");
   const container = useRef<HTMLDivElement>(null);
   const tall = useNarrowContainer(container);
-  const { width, height, anchors, labelAt, labelScale } = tall
-    ? tallQuestMapLayout
-    : wideQuestMapLayout;
+  const layout = matchMedia("(width < 19rem)").matches
+    ? largeTextQuestMapLayout
+    : tallQuestMapLayout;
+  const { width, height, anchors, labelAt, labelScale } = tall ? layout : wideQuestMapLayout;
   const paint = paintOf(idPrefix);
   const trail = questTrailPath(anchors, tall);
 

@@ -39,6 +39,13 @@ export const tallQuestMapLayout: QuestMapLayout = {
   labelScale: 1.22,
 };
 
+/** Only larger text makes a phone this narrow. The labels then cover a part of the lands. */
+export const largeTextQuestMapLayout: QuestMapLayout = {
+  ...tallQuestMapLayout,
+  labelAt: ([, y], index) => [index % 2 ? 192 : 408, y - 20],
+  labelScale: 1.9,
+};
+
 /**
  * The path of the trail. It leaves each land horizontally in the wide picture and vertically in the
  * tall one.
