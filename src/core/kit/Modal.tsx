@@ -36,8 +36,8 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     element.showModal();
     dialogOpened(element);
     const first = initialFocusOf(element);
-    // A browser scrolls to the middle of a long text.
-    first.focus({ preventScroll: first.tabIndex < 0 });
+    // A dialog starts at its top, even if a text is long or the chosen option is further down.
+    first.focus({ preventScroll: first.matches("[tabindex='-1'], [type=radio]:checked") });
     return () => {
       dialogClosed(element);
       element.close();

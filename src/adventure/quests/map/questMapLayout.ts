@@ -42,8 +42,8 @@ export const tallQuestMapLayout: QuestMapLayout = {
 /** Only larger text makes a phone this narrow. The labels then cover a part of the lands. */
 export const largeTextQuestMapLayout: QuestMapLayout = {
   ...tallQuestMapLayout,
-  labelAt: ([, y], index) => [index % 2 ? 192 : 408, y - 20],
-  labelScale: 1.9,
+  labelAt: ([, y], index) => [index % 2 ? 160 : 440, y - 30],
+  labelScale: 1.64,
 };
 
 /**
