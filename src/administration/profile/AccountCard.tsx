@@ -46,6 +46,8 @@ export function AccountCard({ action }: { action: Action }) {
           <input
             type="checkbox"
             checked={isDark}
+            // A contrast theme decides this itself.
+            disabled={matchMedia("(forced-colors: active)").matches}
             onChange={(event) => changeTheme(event.target.checked)}
           />
           Tryb ciemny
