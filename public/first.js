@@ -9,9 +9,6 @@
   } catch {
     // Storage is blocked: use the light theme.
   }
-  // A contrast theme keeps some of our colours, which must suit its background.
-  if (matchMedia("(forced-colors: active)").matches)
-    theme = matchMedia("(prefers-color-scheme: dark)").matches ? "dark" : "light";
   page.dataset.theme = theme;
 
   // If a file of the client failed to load, only a reload of the page can request it again.

@@ -65,9 +65,3 @@ test("the dark theme is remembered, or a message says that it can't be", async (
   await expect(blocked.getByText("Przeglądarka nie pozwala zapamiętać go")).toBeVisible();
   await blocked.context().close();
 });
-
-test("our colours suit the background of a contrast theme", async ({ page }) => {
-  await page.emulateMedia({ forcedColors: "active", colorScheme: "dark" });
-  await page.goto("/logowanie");
-  await expect(page.locator("html")).toHaveAttribute("data-theme", "dark");
-});

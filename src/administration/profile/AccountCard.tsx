@@ -46,8 +46,6 @@ export function AccountCard({ action }: { action: Action }) {
           <input
             type="checkbox"
             checked={isDark}
-            // A contrast theme decides this itself.
-            disabled={matchMedia("(forced-colors: active)").matches}
             onChange={(event) => changeTheme(event.target.checked)}
           />
           Tryb ciemny

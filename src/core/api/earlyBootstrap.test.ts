@@ -20,7 +20,6 @@ function openPage(pathname: string, onRequest = (_page: { cookie: string }) => {
     location: { pathname, search: "" },
     history: { state: null },
     addEventListener() {},
-    matchMedia: () => ({ matches: false }),
     fetch: send,
     vsBootstrap: undefined,
   };
