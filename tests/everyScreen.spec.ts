@@ -116,11 +116,15 @@ function scan(page: Page, options: RunOptions): Promise<string[]> {
 }
 
 async function expectToFit(page: Page, width: number) {
-  const sideways = await page.evaluate(() => {
+  const [sideways, below] = await page.evaluate(() => {
     scrollTo({ left: 1000, behavior: "instant" });
-    return scrollX;
+    const content = document.querySelector("#root")?.getBoundingClientRect().bottom ?? 0;
+    const end = Math.max(innerHeight, content + scrollY);
+    return [scrollX, Math.floor(document.documentElement.scrollHeight - end)];
   });
   expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
+  // Texts for screen readers do this if they don't scroll with the list around them.
+  expect.soft(below, `${width} px: the page is longer than its content`).toBeLessThan(1);
   const covered = await page.evaluate(findCovered);
   expect.soft(covered, `${width} px: always under the assistant's button`).toEqual([]);
 }

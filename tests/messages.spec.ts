@@ -282,6 +282,8 @@ test("a new message is marked as read only when it is visible, and does not scro
   await press(page, "Wcześniejsze wiadomości");
   await expect(bubble(page, "Zdanie 21.")).toBeInViewport();
   await bubble(page, "Zdanie 5.").scrollIntoViewIfNeeded();
+  // The headings for screen readers must scroll with the messages.
+  expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeLessThan(1000);
 
   const stored = () => threads.find(demoSchoolId, thread.id) ?? thread;
   const isRead = () => stored().data.messages.at(-1)?.readAt !== "";
