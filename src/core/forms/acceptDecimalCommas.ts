@@ -4,15 +4,28 @@
  */
 export function acceptDecimalCommas(): void {
   document.addEventListener("beforeinput", (event) => {
-    const { data, target } = event;
-    const isNumber = target instanceof HTMLInputElement && target.type === "number";
-    // Not in a pasted "1,234.50": there, the browser rightly drops the comma.
-    if (!isNumber || !data?.includes(",") || data.includes(".") || browserAcceptsCommas()) return;
+    const { data, target, cancelable } = event;
+    if (!cancelable || !isNumberField(target) || !isCommaDropped(data)) return;
     event.preventDefault();
     // Unlike a new `value`, this keeps the text around the cursor, and React notices it.
     document.execCommand("insertText", false, data.replace(",", "."));
   });
+  // Some phone keyboards send the whole number at once, which a page can't prevent. Then replace it.
+  document.addEventListener("compositionend", ({ data, target }) => {
+    if (!isNumberField(target) || !isCommaDropped(data) || target.value.includes(".")) return;
+    // If the user has left the field before confirming the number, its comma is still there.
+    const entered = target.validity.badInput ? data : data.replace(/[^\d-]/g, "");
+    for (const _ of entered) document.execCommand("delete");
+    document.execCommand("insertText", false, data.replace(",", "."));
+  });
 }
+
+const isNumberField = (target: EventTarget | null): target is HTMLInputElement =>
+  target instanceof HTMLInputElement && target.type === "number";
+
+/** From a pasted "1,234.50", the browser rightly drops the comma. */
+const isCommaDropped = (data: string | null): data is string =>
+  Boolean(data?.includes(",") && !data.includes(".") && !browserAcceptsCommas());
 
 /** Number fields follow the browser's own language, which only their messages tell. */
 function browserAcceptsCommas(): boolean {
