@@ -82,26 +82,28 @@ export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps)
         aria-label="Sprawdzian rozpoczęty"
       >
         <div className={hasSaveProblem ? "exam-bar not-saved" : `exam-bar ${saveState}`}>
-          <p className="exam-save">
-            <Icon name={icon} size={20} />
-            {/* Screen readers announce only the outcome, not each step after each answer. */}
-            {isBeingSaved && text}
-            <span role="status">{!isBeingSaved && text}</span>
-          </p>
-          <p className="exam-count">
-            <span className="exam-marks" aria-hidden="true">
-              {questions.map((question) => (
-                <i key={question.id} className={isAnswered(question) ? "answered" : undefined} />
-              ))}
-            </span>
-            <span>
-              <b>{count}</b> odpowiedzi
-            </span>
-          </p>
-          <p className="exam-time" role="timer" aria-label="Pozostały czas">
-            <Icon name="Clock" size={18} />
-            {view.isTimeUnknown ? "–:––" : formatTimeLeft(secondsLeft)}
-          </p>
+          <div className="exam-status">
+            <p className="exam-save">
+              <Icon name={icon} size={20} />
+              {/* Screen readers announce only the outcome, not each step after each answer. */}
+              {isBeingSaved && text}
+              <span role="status">{!isBeingSaved && text}</span>
+            </p>
+            <p className="exam-count">
+              <span className="exam-marks" aria-hidden="true">
+                {questions.map((question) => (
+                  <i key={question.id} className={isAnswered(question) ? "answered" : undefined} />
+                ))}
+              </span>
+              <span>
+                <b>{count}</b> odpowiedzi
+              </span>
+            </p>
+            <p className="exam-time" role="timer" aria-label="Pozostały czas">
+              <Icon name="Clock" size={18} />
+              {view.isTimeUnknown ? "–:––" : formatTimeLeft(secondsLeft)}
+            </p>
+          </div>
           {saveState === "failed" && (
             <ErrorNotice
               error={`${view.error} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.`}
