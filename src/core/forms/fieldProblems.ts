@@ -50,7 +50,9 @@ export function goToField(field: HTMLElement | null | undefined): void {
   }
   // `focus` alone scrolls only to the field. In Safari, the top bar then covers its label.
   if (isField(field)) {
-    field.labels?.[0]?.scrollIntoView({ block: "nearest", behavior: "instant" });
+    const question = field.type === "radio" && field.closest("fieldset")?.querySelector("legend");
+    const label = question || field.labels?.[0];
+    label?.scrollIntoView({ block: "nearest", behavior: "instant" });
   }
   field?.focus();
 }
