@@ -6,6 +6,7 @@ import { stripLocalePrefix } from "../../../core/locale/locale";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { confirmLeave } from "../../../core/unsaved/leaving";
 import { assistantEndpoint } from "../../schoolAssistant";
+import { coversPage } from "../panelKeys";
 import {
   assistantActionLabel,
   assistantActionsForRole,
@@ -18,9 +19,9 @@ const assistantAccent = "#4f46e5";
 
 const noFilter = filterState({ classId: "", studentId: "", since: "" });
 
-/** On a phone the open panel would cover the page that has just opened. */
-function closeOnPhone(): void {
-  if (matchMedia("(width < 40rem)").matches) window.CorvantaAssistant?.close();
+/** The open panel could cover the page that has just opened. */
+function uncoverPage(): void {
+  if (coversPage()) window.CorvantaAssistant?.close();
 }
 
 /**
@@ -52,12 +53,12 @@ export function AssistantHost() {
     // A search must cover all classes, so clear the screen's filters.
     const isSearch = path.includes("?");
     void navigate(path, { state: isSearch ? noFilter : undefined });
-    closeOnPhone();
+    uncoverPage();
     return summary;
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the Back button also changes the page.
-  useEffect(closeOnPhone, [pathname]);
+  useEffect(uncoverPage, [pathname]);
 
   useEffect(() => {
     const assistant = window.CorvantaAssistant;
