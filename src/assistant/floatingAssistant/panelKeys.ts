@@ -1,5 +1,5 @@
 /** On a phone and in a very low window the open panel covers the page. */
-export const coversPage = () => matchMedia("(width < 40rem), (height < 26rem)").matches;
+export const coversPage = () => matchMedia("(width < 40rem), (height < 416px)").matches;
 
 /**
  * After pressing a button, or when the assistant asks something, the user may simply go on writing.
