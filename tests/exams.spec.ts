@@ -42,6 +42,12 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   const reconnectPupil = await disruptRequests(pupil, `${path}/attempt`, "lost response");
   await choose(pupil, "1 1/4");
   await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeInViewport();
+  // On a phone held sideways, this stays visible, too.
+  await pupil.setViewportSize({ width: 740, height: 300 });
+  await pupil.getByRole("radio").last().focus();
+  await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeInViewport();
+  await expect(pupil.getByRole("timer", { name: "Pozostały czas" })).toBeInViewport();
+  await pupil.setViewportSize(phoneSize);
   await reconnectPupil();
   await press(pupil, "Ponów zapis odpowiedzi");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();

@@ -1,4 +1,7 @@
-/** On a phone and in a very low window the open panel covers the page. */
+/**
+ * On a phone and in a very low window the open panel covers the page. The height is in pixels: with
+ * larger text on a laptop, the panel has enough room beside the page.
+ */
 export const coversPage = () => matchMedia("(width < 40rem), (height < 416px)").matches;
 
 /**

@@ -11,7 +11,7 @@ export function startWriting(form: HTMLFormElement): void {
     const start = missing ? field.value.indexOf(missing) : 0;
     field.focus();
     field.setSelectionRange(start, start + (missing?.length ?? 0));
-    // What is above the field closes only now, and the field would stay behind the dialog's head.
+    // The list above the field closes only now, which may move the field behind the dialog's head.
     requestAnimationFrame(() => field.labels?.[0]?.scrollIntoView({ block: "nearest" }));
     return;
   }
