@@ -7,6 +7,9 @@ interface HTMLElement {
   showPopover(): void;
   hidePopover(): void;
 }
+interface HTMLSelectElement {
+  showPicker(): void;
+}
 
 /** Options that an older browser ignores. */
 interface CheckVisibilityOptions {

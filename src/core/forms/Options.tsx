@@ -1,3 +1,5 @@
+import "./openLongListsOnRelease";
+
 interface LabelledChoice<Value extends string> {
   value: Value;
   label: string;
