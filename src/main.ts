@@ -1,4 +1,3 @@
-import { acceptDecimalCommas } from "./core/forms/acceptDecimalCommas";
 import { startLocale } from "./core/locale/LocaleProvider";
 import { stripLocalePrefix } from "./core/locale/locale";
 import { phonePlatform } from "./core/phone/platform";
@@ -16,7 +15,6 @@ Element.prototype.checkVisibility ??= function () {
 Object.assign(globalThis, { __zod_globalConfig: { jitless: true } });
 
 startLocale();
-acceptDecimalCommas();
 // `Client` is not imported above, so that it loads in parallel with the first screen.
 Promise.all([
   import("./Client"),

@@ -1,6 +1,7 @@
 import type { FormEvent } from "react";
 import { Link } from "react-router";
 import { storeSession } from "../core/api/session";
+import { codeField } from "../core/forms/codeField";
 import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { Tabs } from "../core/kit/Tabs";
 import { useAction } from "../core/loading/useAction";
@@ -91,13 +92,9 @@ function PinFields({ student }: { student: string }) {
           className="digits"
           name="pin"
           type="password"
-          required
-          inputMode="numeric"
-          pattern="[0-9]{8}"
-          minLength={8}
-          maxLength={8}
           title="PIN ma osiem cyfr."
           autoComplete="current-password"
+          {...codeField(8)}
         />
       </label>
     </>

@@ -1,5 +1,5 @@
 import { type FormEvent, useState } from "react";
-import { oneTimeCode } from "../core/forms/oneTimeCode";
+import { oneTimeCode } from "../core/forms/codeField";
 import { focusOnMount } from "../core/kit/focusOnMount";
 import { Icon } from "../core/kit/Icon";
 import { useAction } from "../core/loading/useAction";

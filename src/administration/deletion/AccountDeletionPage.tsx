@@ -1,8 +1,8 @@
 import { type FormEvent, type ReactNode, useState } from "react";
 import { Link, useLocation } from "react-router";
 import { ApiError } from "../../core/api/apiError";
+import { oneTimeCode } from "../../core/forms/codeField";
 import { formReader } from "../../core/forms/formReader";
-import { oneTimeCode } from "../../core/forms/oneTimeCode";
 import { SchoolCodeField } from "../../core/forms/SchoolCodeField";
 import { BrandLogo } from "../../core/kit/BrandLogo";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";

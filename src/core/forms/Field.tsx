@@ -1,9 +1,11 @@
 import { type InputHTMLAttributes, type ReactNode, useContext, useId } from "react";
 import { useUiText } from "../translation/useUiText";
 import { ChoiceSelect } from "./ChoiceSelect";
+import { DateInput } from "./DateInput";
 import { FieldError } from "./FieldError";
 import { FormContext } from "./FormContext";
 import type { Choice } from "./Options";
+import "./acceptDecimalCommas";
 import "./Field.css";
 
 type InputAttributes = Pick<
@@ -20,6 +22,7 @@ type InputAttributes = Pick<
   | "maxLength"
   | "min"
   | "minLength"
+  | "onInput"
   | "pattern"
   | "placeholder"
   | "readOnly"
@@ -69,6 +72,7 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
     choices,
     onValue,
     onLeave,
+    onInput,
     hint,
     problem,
     wide: _,
@@ -100,8 +104,15 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
         <ChoiceSelect {...control} choices={choices} />
       ) : rows ? (
         <textarea {...control} rows={rows} style={{ minHeight: `calc(${rows}lh + 24px)` }} />
+      ) : control.value !== undefined && /date|time/.test(type) ? (
+        <DateInput {...control} type={type} />
       ) : (
-        <input {...control} type={type} inputMode={attributes.inputMode ?? inputModeOf(props)} />
+        <input
+          {...control}
+          type={type}
+          inputMode={attributes.inputMode ?? inputModeOf(props)}
+          onInput={onInput}
+        />
       )}
       {hint && (
         <small id={`${id}-hint`} className="muted">

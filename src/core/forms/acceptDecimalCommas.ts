@@ -1,8 +1,7 @@
-/**
- * Lets people write a decimal comma in every number field. Browsers in other languages drop it
- * without a word: in an English Chromium, "45,50" would become 4550. They accept a point.
- */
-export function acceptDecimalCommas(): void {
+// Lets people write a decimal comma in every number field. Browsers in other languages drop it without
+// a word: in an English Chromium, "45,50" would become 4550. They accept a point.
+
+if (typeof document !== "undefined") {
   document.addEventListener("beforeinput", (event) => {
     const { data, target, cancelable } = event;
     if (!cancelable || !isNumberField(target) || !isCommaDropped(data)) return;

@@ -1,3 +1,4 @@
+import { isFirefox } from "./isFirefox";
 import { isSamePlace } from "./isSamePlace";
 
 let pressed: HTMLElement | null = null;
@@ -5,7 +6,7 @@ let pressed: HTMLElement | null = null;
 let lastClick: Pick<MouseEvent, "clientX" | "clientY"> | undefined;
 
 // untranslated: selectors.
-const controls = "button, a, label, input, select, textarea, [role=button]";
+const controls = "button, a, label, input, select, textarea, [role=button], [role=option]";
 
 /** The control under the pointer. A label stands for its field, since the browser clicks that, too. */
 function controlAt({ target }: Event): HTMLElement | null {
@@ -16,13 +17,24 @@ function controlAt({ target }: Event): HTMLElement | null {
 const isSecondHalf = (event: MouseEvent) =>
   event.detail > 1 && lastClick !== undefined && isSamePlace(event, lastClick);
 
+/**
+ * Firefox ignores a press on a label if the mouse moves by 3 pixels meanwhile, since it could select
+ * the label's text. Then a pupil's new answer would not be chosen.
+ */
+const mayFirefoxIgnore = ({ target }: Event, control: HTMLElement | null) =>
+  control !== target &&
+  control?.matches("[type=checkbox], [type=radio], [type=file]") &&
+  isFirefox();
+
 if (typeof document !== "undefined") {
   // The second half of a double-click must not move focus, either: the next Space or Enter would
   // press the button that is now under the pointer, and typing would miss the field of a new dialog.
   document.addEventListener(
     "mousedown",
     (event) => {
-      if (isSecondHalf(event) && controlAt(event) !== pressed) event.preventDefault();
+      const control = controlAt(event);
+      const isIgnored = isSecondHalf(event) && control !== pressed;
+      if (isIgnored || mayFirefoxIgnore(event, control)) event.preventDefault();
     },
     true,
   );

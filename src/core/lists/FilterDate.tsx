@@ -1,4 +1,6 @@
 import type { MouseEvent } from "react";
+import { DateInput } from "../forms/DateInput";
+import { isFirefox } from "../kit/isFirefox";
 import { formatDay } from "../time/dates";
 import "./FilterSelect.css";
 
@@ -13,7 +15,7 @@ interface FilterDateProps {
 export function FilterDate({ label, value, onValue }: FilterDateProps) {
   return (
     <div className={value ? "filter-select chosen" : "filter-select"}>
-      <input
+      <DateInput
         type="date"
         aria-label={label}
         value={value}
@@ -33,7 +35,7 @@ export function FilterDate({ label, value, onValue }: FilterDateProps) {
  */
 function openCalendar(event: MouseEvent<HTMLInputElement>): void {
   const field = event.currentTarget;
-  if (!CSS.supports("-moz-appearance: none") || getComputedStyle(field).opacity !== "0") return;
+  if (!isFirefox() || getComputedStyle(field).opacity !== "0") return;
   // Otherwise a click on the invisible icon would close the calendar again.
   event.preventDefault();
   field.showPicker();

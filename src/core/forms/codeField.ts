@@ -1,0 +1,23 @@
+import type { InputEvent } from "react";
+
+/**
+ * The attributes of a field for a code of so many digits. People also type or paste a code as it is
+ * shown: in groups with a space between them. `maxLength` would count the space.
+ */
+export const codeField = (digits: number) =>
+  ({
+    required: true,
+    inputMode: "numeric",
+    pattern: `[0-9]{${digits}}`,
+    onInput({ currentTarget: field }: InputEvent<HTMLInputElement>) {
+      const code = field.value.replace(/\s/g, "").slice(0, digits);
+      if (field.value !== code) field.value = code;
+    },
+  }) as const;
+
+/** The attributes of every field for an authenticator code. */
+export const oneTimeCode = {
+  ...codeField(6),
+  title: "Kod ma sześć cyfr.",
+  autoComplete: "one-time-code",
+} as const;

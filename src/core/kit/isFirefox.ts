@@ -1,0 +1,1 @@
+export const isFirefox = (): boolean => CSS.supports("-moz-appearance: none");
