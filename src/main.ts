@@ -1,6 +1,7 @@
 import { startLocale } from "./core/locale/LocaleProvider";
 import { stripLocalePrefix } from "./core/locale/locale";
 import { phonePlatform } from "./core/phone/platform";
+import { toleratePageTranslation } from "./core/translation/toleratePageTranslation";
 import { loadFirstScreen } from "./siteScreens";
 
 if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
@@ -14,6 +15,7 @@ Element.prototype.checkVisibility ??= function () {
 // Otherwise zod tries to compile code, which the server's Content-Security-Policy forbids.
 Object.assign(globalThis, { __zod_globalConfig: { jitless: true } });
 
+toleratePageTranslation();
 startLocale();
 // `Client` is not imported above, so that it loads in parallel with the first screen.
 Promise.all([
