@@ -19,7 +19,7 @@ interface PasswordCardProps {
 }
 
 export function PasswordCard({ write, error, onChanged }: PasswordCardProps) {
-  const { toast } = useSchool();
+  const { b, toast } = useSchool();
   const [changes, setChanges] = useState(0);
 
   async function change(form: FormReader) {
@@ -40,6 +40,8 @@ export function PasswordCard({ write, error, onChanged }: PasswordCardProps) {
         draftKey="password"
         confidential
       >
+        {/* Otherwise the browser could save the new password for another person of this computer. */}
+        <input autoComplete="username" value={b.user.email ?? ""} readOnly hidden />
         <FormFields>
           <Field
             label="Aktualne hasło"

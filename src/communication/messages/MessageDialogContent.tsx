@@ -28,6 +28,15 @@ export interface MessageDialogContentProps {
   blocked: boolean;
 }
 
+/** Replaces a field's text in a way that the user can undo. */
+function replaceText(form: HTMLFormElement, name: string, text: string): void {
+  const field = form.elements.namedItem(name);
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return;
+  field.focus();
+  field.select();
+  if (!document.execCommand("insertText", false, text)) fillField(form, name, text);
+}
+
 /** The content of a message dialog, from the recipients to the send button. */
 export function MessageDialogContent(props: MessageDialogContentProps) {
   const { error, intro, to, templates, subjectExample, submitLabel, blocked } = props;
@@ -46,8 +55,8 @@ export function MessageDialogContent(props: MessageDialogContentProps) {
     const form = content.current?.closest("form");
     if (!form) return;
     setTemplate(chosen);
-    fillField(form, "subject", cutText(filledSubject, messageSubjectLimit));
-    fillField(form, "body", filledBody);
+    replaceText(form, "subject", cutText(filledSubject, messageSubjectLimit));
+    replaceText(form, "body", filledBody);
     startWriting(form);
   }
 

@@ -29,12 +29,22 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
   const [grades] = useState(props.grades);
   const [studentId, setStudentId] = useState("");
   const [gradeId, setGradeId] = useState("");
+  const [description, setDescription] = useState("");
   const write = useWrite("requestIdPerDialog");
 
   const candidates = grades
     .filter((grade) => grade.studentId === studentId && !isTermGradeCategory(grade.data.category))
     .sort((a, b) => b.data.day.localeCompare(a.data.day));
   const corrected = candidates.find((grade) => grade.id === gradeId);
+
+  function chooseGrade(id: string) {
+    setGradeId(id);
+    const next = candidates.find((grade) => grade.id === id);
+    const before = corrected ? describe(corrected) : "";
+    const after = next ? describe(next) : "";
+    // Keep what the user has written.
+    setDescription((text) => (before ? text.replace(before, () => after) : text || after));
+  }
 
   async function save(form: FormReader) {
     if (!corrected) return;
@@ -78,6 +88,8 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
           onValue={(id) => {
             setStudentId(id);
             setGradeId("");
+            // What was written about one pupil must not reach another.
+            setDescription("");
           }}
           choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupils)]}
         />
@@ -88,7 +100,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
           required
           disabled={!studentId}
           value={gradeId}
-          onValue={setGradeId}
+          onValue={chooseGrade}
           choices={[
             {
               value: "",
@@ -125,13 +137,13 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
           defaultValue={corrected?.data.weight ?? 1}
         />
         <Field
-          key={`description ${gradeId}`}
           label="Opis / informacja zwrotna"
           name="description"
           rows={3}
           required
           maxLength={3000}
-          defaultValue={corrected && describe(corrected)}
+          value={description}
+          onValue={setDescription}
         />
       </FormFields>
       {corrected && (
