@@ -1,5 +1,5 @@
 import { isSamePlace } from "../../core/kit/isSamePlace";
-import { isWriting } from "../../core/kit/isWriting";
+import { isTextField, isWriting } from "../../core/kit/isWriting";
 import { type AssistantClient, createAssistantClient } from "../protocol/assistantClient";
 import { AssistantConversation } from "./AssistantConversation";
 import style from "./element.css?inline";
@@ -201,6 +201,11 @@ export class AssistantElement extends ElementBase {
     };
     window.addEventListener("focus", updateForVisibility, { signal });
     window.addEventListener("pagehide", () => this.#voice.stop(), { signal });
+    // On some tablets, the keyboard makes the window so low that the panel would cover the field.
+    const uncoverField = () => {
+      if (coversPage() && isTextField(document.activeElement)) this.close();
+    };
+    window.addEventListener("resize", uncoverField, { signal });
     document.addEventListener("visibilitychange", updateForVisibility, { signal });
   }
 
@@ -210,16 +215,17 @@ export class AssistantElement extends ElementBase {
     const root = this.attachShadow({ mode: "open" });
     root.append(createElement("style", {}, style), panel.panel, announcement, fab);
 
-    // The second click of a double click would undo the first one.
+    // The second click of a double click would undo the first one, and take focus from the field.
     let lastClick: MouseEvent | undefined;
     const ignoreSecond = (event: Event) => {
       if (!(event instanceof MouseEvent)) return;
       const isSecond = event.detail > 1 && lastClick && isSamePlace(event, lastClick);
-      lastClick = event;
+      if (event.type === "click") lastClick = event;
       if (!isSecond || !(event.target instanceof Element && event.target.closest("button"))) return;
       event.preventDefault();
       event.stopPropagation();
     };
+    root.addEventListener("mousedown", ignoreSecond, { capture: true });
     root.addEventListener("click", ignoreSecond, { capture: true });
     fab.addEventListener("click", () => (this.isOpen ? this.close() : this.open()));
     close.addEventListener("click", () => this.close());
