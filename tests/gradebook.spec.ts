@@ -102,6 +102,26 @@ test.describe("a corrected grade appears beside the original, and the average fo
   }
 });
 
+test("a teacher's feedback stays when they choose another grade to correct, but not another pupil", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/gradebook");
+  await page.getByRole("button", { name: "Wpisz poprawę oceny" }).click();
+  const dialog = page.getByRole("dialog");
+  const feedback = dialog.getByLabel("Opis / informacja zwrotna");
+  const grade = dialog.getByLabel("Ocena poprawiana");
+  await dialog.getByLabel("Uczeń").selectOption({ index: 1 });
+  await grade.selectOption({ index: 1 });
+  const first = await feedback.inputValue();
+  await feedback.press("ControlOrMeta+End");
+  await feedback.pressSequentially(" Dobra robota!");
+  await grade.selectOption({ index: 2 });
+  await expect(feedback).toHaveValue(/^Poprawa oceny .* Dobra robota!$/);
+  await expect(feedback, "it names the new grade").not.toHaveValue(`${first} Dobra robota!`);
+  await dialog.getByLabel("Uczeń").selectOption({ index: 2 });
+  await expect(feedback).toHaveValue("");
+});
+
 test("a parent confirms a predicted grade, and the teacher sees the confirmation", async ({
   openAs,
   school,

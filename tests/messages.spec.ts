@@ -210,6 +210,8 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await press(teacher, "Wiadomość do grupy");
   await expect(schoolClass).toHaveValue(first);
 
+  const text = dialog.getByLabel("Wiadomość", { exact: true });
+  await text.fill("Własny tekst");
   await schoolClass.selectOption("4a");
   await press(teacher, "Użyj gotowego szablonu");
   await dialog.getByLabel("Szukaj szablonu").fill("wywiadowke");
@@ -221,9 +223,12 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await dialog.getByLabel("Tematy spotkania").fill("oceny");
   await press(teacher, "Wstaw do wiadomości");
 
-  const text = dialog.getByLabel("Wiadomość", { exact: true });
-  const send = dialog.getByRole("button", { name: "Wyślij do: 26 osób" });
   await expect(text).toBeFocused();
+  await teacher.keyboard.press("ControlOrMeta+z");
+  await expect(text, "the user can take back the template").toHaveValue("Własny tekst");
+  await teacher.keyboard.press("ControlOrMeta+Shift+z");
+
+  const send = dialog.getByRole("button", { name: "Wyślij do: 26 osób" });
   await expect(dialog.getByRole("alert")).toContainText("{godzina}.");
   await expect(send).toBeDisabled();
   await teacher.keyboard.press("Escape");

@@ -389,7 +389,8 @@ test.describe("one-time links", () => {
 async function enter(page: Page, store: Store, person: Person): Promise<void> {
   if (person === "student") {
     await page.goto(`/logowanie?school=${schoolCode}&student=${studentId}`);
-    await page.getByLabel("Twój PIN").fill(pin);
+    // As the pupil's card shows it.
+    await page.getByLabel("Twój PIN").pressSequentially(pin.replace(/(?=.{4}$)/, " "));
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
   } else {
     removeAuthenticator(store, person);
@@ -403,7 +404,9 @@ async function enter(page: Page, store: Store, person: Person): Promise<void> {
 async function confirmByAuthenticator(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Skonfiguruj uwierzytelnianie" }).click();
   const secret = await page.locator("code").innerText();
-  await page.getByLabel("Kod jednorazowy").fill(codeAt(secret, codeStep()));
+  // As most authenticators show it.
+  const code = codeAt(secret, codeStep()).replace(/(?=.{3}$)/, " ");
+  await page.getByLabel("Kod jednorazowy").fill(code);
   await page.getByRole("button", { name: "Potwierdź" }).click();
 }
 
