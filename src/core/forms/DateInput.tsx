@@ -7,8 +7,9 @@ import { type InputHTMLAttributes, useLayoutEffect, useRef, useState } from "rea
 export function DateInput({ value, ...attributes }: InputHTMLAttributes<HTMLInputElement>) {
   const [first] = useState(value);
   const field = useRef<HTMLInputElement>(null);
+  // Also while `value` stays the same: the caller may have refused the user's date.
   useLayoutEffect(() => {
     if (field.current && field.current.value !== value) field.current.value = String(value);
-  }, [value]);
+  });
   return <input {...attributes} ref={field} defaultValue={first} />;
 }

@@ -1,4 +1,5 @@
 import { useId, useState } from "react";
+import { DateInput } from "../../core/forms/DateInput";
 import { weekStart } from "../../core/time/dates";
 
 interface WeekFieldProps {
@@ -17,7 +18,7 @@ export function WeekField({ day, onDay }: WeekFieldProps) {
   return (
     <div className="field">
       <label htmlFor={id}>Tydzień od</label>
-      <input
+      <DateInput
         id={id}
         type="date"
         max="9999-12-31"
@@ -25,10 +26,9 @@ export function WeekField({ day, onDay }: WeekFieldProps) {
         onKeyDown={(event) => {
           if (/^(\d|Arrow(Up|Down))$/.test(event.key)) setTyped(event.currentTarget.value);
         }}
-        onPointerDown={() => setTyped(undefined)}
         onBlur={() => setTyped(undefined)}
         onChange={({ target: { value } }) => {
-          if (typed !== undefined) setTyped(value);
+          if (typed !== undefined || !value) setTyped(value);
           // While the user types a year, the value has a year such as 0002. Don't load its week.
           if (value >= "2000") onDay(value);
         }}
