@@ -54,7 +54,9 @@ export function MessageDialogContent(props: MessageDialogContentProps) {
   function insert(chosen: MessageTemplate, filledSubject: string, filledBody: string) {
     const form = content.current?.closest("form");
     if (!form) return;
-    setTemplate(chosen);
+    // Undoing can bring back the text of the template before.
+    const placeholders = new Set([...chosen.placeholders, ...(template?.placeholders ?? [])]);
+    setTemplate({ ...chosen, placeholders: [...placeholders] });
     replaceText(form, "subject", cutText(filledSubject, messageSubjectLimit));
     replaceText(form, "body", filledBody);
     startWriting(form);
