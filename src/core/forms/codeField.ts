@@ -1,5 +1,7 @@
 import type { InputEvent } from "react";
 
+const dropSpaces = (text: string) => text.replace(/\s/g, "");
+
 /**
  * The attributes of a field for a code of so many digits. People also type or paste a code as it is
  * shown: in groups with a space between them. `maxLength` would count the space.
@@ -10,8 +12,12 @@ export const codeField = (digits: number) =>
     inputMode: "numeric",
     pattern: `[0-9]{${digits}}`,
     onInput({ currentTarget: field }: InputEvent<HTMLInputElement>) {
-      const code = field.value.replace(/\s/g, "").slice(0, digits);
-      if (field.value !== code) field.value = code;
+      const { value, selectionStart } = field;
+      const caret = selectionStart ?? value.length;
+      const after = dropSpaces(value.slice(caret));
+      // As with `maxLength`, a digit too many is ignored wherever it is typed.
+      const code = dropSpaces(value.slice(0, caret)).slice(0, digits - after.length) + after;
+      if (value !== code) field.value = code;
     },
   }) as const;
 
