@@ -1,6 +1,9 @@
 import { useState } from "react";
 import { Tabs } from "../../core/kit/Tabs";
-import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
+import {
+  useAfterFirstPaint,
+  useAfterFirstPaintOnPhone,
+} from "../../core/loading/useAfterFirstPaint";
 import { useNow } from "../../core/time/useNow";
 import { LessonLibraryOverview } from "../../teaching/lessons/library/LessonLibraryOverview";
 import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
@@ -58,6 +61,8 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [chosenClassId, setChosenClass] = useState("");
   // The lower cards render after the first paint, so that the day's plan appears sooner.
   const isPainted = useAfterFirstPaint();
+  // On a phone, more of them are below the window.
+  const isPaintedOnPhone = useAfterFirstPaintOnPhone();
   const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;
   const homeroom =
@@ -85,14 +90,19 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
       {tab === "start" && <LessonLibraryOverview compact />}
       <TeacherStats kpis={kpis} />
       <TeacherDayPlanPanel plan={plan} today={today} clock={clock} />
-      <AiRequestCard
-        ownClassIds={progress.classes.map(({ id }) => id)}
-        defaultClass={defaultClass?.name}
-      />
-      <TeacherNotifications notifications={data.notifications} today={today} />
+      {isPaintedOnPhone && (
+        <>
+          <AiRequestCard
+            ownClassIds={progress.classes.map(({ id }) => id)}
+            defaultClass={defaultClass?.name}
+          />
+          <TeacherNotifications notifications={data.notifications} today={today} />
+        </>
+      )}
+      {/* On a phone this is above the day's plan, so it must not appear later. */}
+      <AtRiskPanel />
       {isPainted && (
         <>
-          <AtRiskPanel />
           <TeacherClassesPanel
             classes={classes}
             active={kpis.activeToday}

@@ -16,19 +16,30 @@ interface LessonLibraryOverviewProps {
   compact?: boolean;
 }
 
+/**
+ * Reserves the room on a start screen until the data has loaded, so that nothing below moves. Most of
+ * the numbers have three digits.
+ */
+const placeholder: LibraryOverview = {
+  totals: { topics: 100, lessons: 100, sets: 100, questions: 100, homework: 100 },
+  grades: [],
+};
+
 /** Shows how much the library holds. The page works without it, so a failure only hides it. */
 export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
   const { level = 0, onLevel, compact = false } = props;
-  const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {
+  const { data, loading } = useLoad<LibraryOverview>("/assessment/library/overview", {
     onFailure: "silent",
   });
   const questionsLabel = useUiWord("Zadania", "Zadania w zestawach");
-  if (!data?.totals) return null;
-  const { totals, grades = [] } = data;
+  const shown = compact && loading ? placeholder : data;
+  if (!shown?.totals) return null;
+  const { totals, grades = [] } = shown;
   return (
     <section
       className={compact ? "library-overview compact" : "library-overview"}
       aria-label="Gotowe materiały nauczyciela"
+      aria-busy={loading}
     >
       {compact && <LessonInvitation />}
       <LibraryFigures
