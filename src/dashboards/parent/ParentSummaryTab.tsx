@@ -25,7 +25,7 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
   const { children } = useSchool().b;
   const classId = children.find(({ id }) => id === child.id)?.classIds[0] ?? "";
   return (
-    <div className="parent-summary">
+    <div className={isPainted ? "parent-summary" : "parent-summary first-paint"}>
       <div className="parent-column">
         <ThisWeekPanel week={week} classId={classId} />
         {isPainted && (
