@@ -5,6 +5,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiOrigin, apiSend } from "../../core/api/client";
 import { hasSameValues } from "../../core/forms/hasSameValues";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
+import { LoadingState } from "../../core/kit/LoadingState";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -31,6 +32,7 @@ export function BoardControl() {
   // Only one write runs at a time: a slow move that arrived after the close would open the board
   // again.
   const action = useAction();
+  const [isStarting, setStarting] = useState(false);
   /**
    * The board that was just started on the server. If its view fails to load, the next press uses
    * this board instead of starting another.
@@ -38,6 +40,7 @@ export function BoardControl() {
   const startedLink = useRef<{ materialId: string; link: BoardLink }>(undefined);
 
   async function start({ id: materialId }: MaterialRecord) {
+    setStarting(true);
     const started = await action.run(async () => {
       if (startedLink.current?.materialId !== materialId) {
         const link = await apiSend<BoardLink>("/boards", { materialId });
@@ -45,6 +48,7 @@ export function BoardControl() {
       }
       return loadView(startedLink.current.link);
     });
+    setStarting(false);
     if (!started) return;
     startedLink.current = undefined;
     setBoard(started.result);
@@ -96,16 +100,20 @@ export function BoardControl() {
           onError={action.showError}
         />
       )}
-      <LoadedPart from={earlier}>
-        {({ items }) => (
-          <EarlierBoards
-            boards={items}
-            titleOf={(id) => materials.data?.items.find((item) => item.id === id)?.data.title}
-            busy={action.busy}
-            onClose={closeEarlier}
-          />
-        )}
-      </LoadedPart>
+      {isStarting && <LoadingState />}
+      {/* The earlier boards appear last, or the parts above would push them away. */}
+      {!materials.loading && !isStarting && (
+        <LoadedPart from={earlier}>
+          {({ items }) => (
+            <EarlierBoards
+              boards={items}
+              titleOf={(id) => materials.data?.items.find((item) => item.id === id)?.data.title}
+              busy={action.busy}
+              onClose={closeEarlier}
+            />
+          )}
+        </LoadedPart>
+      )}
     </>
   );
 }
