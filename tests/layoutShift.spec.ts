@@ -1,4 +1,5 @@
 import type { ProviderCompanyData } from "../src/business/seller";
+import type { Person } from "../tools/localSchool";
 import { clientPage, settled } from "../tools/settled";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
@@ -50,19 +51,52 @@ const seller: Partial<ProviderCompanyData> = {
   phone: "+48 22 000 00 00",
 };
 
-for (const address of [
-  "/",
-  "/funkcje",
-  "/dla/rodzica",
-  "/cennik",
-  "/kontakt",
-  "/opinie",
-  "/logowanie",
-]) {
+interface Screen {
+  address: string;
+  /** Without it, the screen opens signed out. */
+  as?: Person;
+  /**
+   * The API paths whose responses arrive late, one after another. The lower parts of the screen come
+   * first, since that is the worst order.
+   */
+  late?: string[];
+}
+
+const screens: Screen[] = [
+  { address: "/" },
+  { address: "/funkcje" },
+  { address: "/dla/rodzica" },
+  { address: "/cennik" },
+  { address: "/kontakt" },
+  { address: "/opinie" },
+  { address: "/logowanie" },
+  {
+    address: "/app",
+    as: "teacher",
+    late: ["/sponsors", "/dashboard/teacher", "/at-risk", "/assessment/library/overview"],
+  },
+  { address: "/app", as: "parent", late: ["/sponsors", "/dashboard/parent"] },
+  // With little data, the first panel is low, and the next ones are in the window.
+  { address: "/app", as: "own_parent", late: ["/dashboard/parent"] },
+  {
+    address: "/app",
+    as: "student",
+    late: ["/dashboard/student", "/school/overview", "/school/home"],
+  },
+  { address: "/app/gradebook", as: "teacher", late: ["/proposed-grades", "/records/grades"] },
+  { address: "/app/messages", as: "parent", late: ["/messages/threads"] },
+  { address: "/app/announcements", as: "parent", late: ["/records/announcements"] },
+  { address: "/app/kartki", as: "teacher", late: ["/paper/sheets"] },
+];
+
+for (const { address, as, late = [] } of screens) {
+  const screen = as ? `${address} as ${as}` : address;
   for (const size of [phoneSize, { width: 1440, height: 900 }]) {
-    test(`nothing on ${address}, ${size.width} px wide, moves when fonts, images or data load late`, async ({
+    test(`nothing on ${screen}, ${size.width} px wide, moves when fonts, images or data load late`, async ({
       page,
+      signIn,
     }) => {
+      if (as) await signIn(page, as);
       await page.setViewportSize(size);
       const hasFallback = await page.evaluate(hasFallbackFont);
       await page.addInitScript(recordShifts);
@@ -87,9 +121,17 @@ for (const address of [
         /\/api\/v1\/public(?!\/commerce)/,
         "delayed request",
       );
+      const releases = [releaseFonts, releasePictures, releaseResponses];
+      for (const path of late) {
+        const requested = page.waitForRequest((request) =>
+          request.url().includes(`/api/v1${path}`),
+        );
+        const release = await disruptRequests(page, path, "delayed request");
+        releases.push(() => requested.then(release));
+      }
       await page.goto(address, { waitUntil: "commit" });
-      await page.locator(`${clientPage} h1`).first().waitFor();
-      for (const release of [releaseFonts, releasePictures, releaseResponses]) {
+      await page.locator(`${clientPage} :is(h1, .workspace)`).first().waitFor();
+      for (const release of releases) {
         await nextFrame();
         await release();
       }
@@ -104,7 +146,9 @@ for (const address of [
 
       const shifts = await page.evaluate(() => globalThis.shifts);
       const sum = shifts.reduce((all, { value }) => all + value, 0);
-      expect(sum, JSON.stringify(shifts, undefined, 2)).toBeLessThan(0.02);
+      // Behind the sign-in, a list may be shorter than its loading state. What follows it then enters
+      // the window from below.
+      expect(sum, JSON.stringify(shifts, undefined, 2)).toBeLessThan(as ? 0.05 : 0.02);
     });
   }
 }
