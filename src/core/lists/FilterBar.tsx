@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import "./FilterBar.css";
 
 interface FilterBarProps {
-  /** The number of matching entries, such as "12 wpisów". */
+  /** The number of matching entries, such as "12 wpisów"; empty until it is known. */
   count?: string;
   children: ReactNode;
 }
@@ -15,7 +15,7 @@ export function FilterBar({ count, children }: FilterBarProps) {
   return (
     <div className="filter-bar" tabIndex={-1}>
       {children}
-      {count && (
+      {count !== undefined && (
         <span className="filter-count" role="status">
           {count}
         </span>
