@@ -33,6 +33,8 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     if (!element) return;
     const opener = lastControl();
     const moveFocus = placeOf(opener);
+    // Content that loads must not move the head when it arrives.
+    if (element.querySelector(".loading")) element.classList.add("from-top");
     element.showModal();
     dialogOpened(element);
     const first = initialFocusOf(element);
