@@ -82,12 +82,15 @@ export function OperationsCentrePage() {
           <Icon name="Building2" size={18} />
           Firma i płatności
         </Link>
-        {overview.data && (
-          <button type="button" className="button primary" onClick={() => setAddingClient(true)}>
-            <Icon name="Plus" size={18} />
-            Nowy klient
-          </button>
-        )}
+        <button
+          type="button"
+          className="button primary"
+          disabled={!overview.data}
+          onClick={() => setAddingClient(true)}
+        >
+          <Icon name="Plus" size={18} />
+          Nowy klient
+        </button>
       </PageHead>
       <LoadedPart from={overview}>
         {({ scope, schools, plans, billingConfigured, leads }) => (

@@ -62,7 +62,7 @@ export function ReadySetLibrary() {
         filters={filters}
         subjects={subjects}
         classes={classes}
-        hasExamSets={(stats?.exam8Topics ?? 0) > 0}
+        hasExamSets={!stats || stats.exam8Topics > 0}
         onChange={change}
         onClear={() => change(noFilters)}
       />
