@@ -172,25 +172,20 @@ function Moderation() {
           Eksport JSON
         </button>
       </PageHead>
-      <div className="moderation">
+      <div className={data || list.error ? "moderation" : "moderation first-load"}>
         {data && <ModerationSettings list={data} onAutoPublish={setAutoPublish} />}
-        {/* The settings appear above these, so they must not be there before. */}
-        {(data || list.error) && (
-          <>
-            <p className="muted moderation-rules">
-              Ukrywaj lub usuwaj opinie naruszające zasady (wulgaryzmy, dane osobowe, reklamy,
-              nieprawdziwe treści). Nie ukrywaj opinii wyłącznie dlatego, że są negatywne.
-            </p>
-            <TabList
-              label="Stan opinii"
-              tabs={moderationTabs}
-              counts={data?.counts}
-              value={tab}
-              onValue={openTab}
-              id={id}
-            />
-          </>
-        )}
+        <p className="muted moderation-rules">
+          Ukrywaj lub usuwaj opinie naruszające zasady (wulgaryzmy, dane osobowe, reklamy,
+          nieprawdziwe treści). Nie ukrywaj opinii wyłącznie dlatego, że są negatywne.
+        </p>
+        <TabList
+          label="Stan opinii"
+          tabs={moderationTabs}
+          counts={data?.counts}
+          value={tab}
+          onValue={openTab}
+          id={id}
+        />
         <ErrorScrolledIntoView error={action.error || list.error} />
         <p role="status" className={outcome && "success"}>
           {outcome}
