@@ -125,7 +125,7 @@ function Buying({ role }: { role: Role }) {
             onConsents={setConsents}
           />
         </div>
-        <div>
+        <div className="offer">
           <Tabs
             label="Okres rozliczenia"
             tabs={{ monthly: "Miesięcznie", annual: "Rocznie" }}
