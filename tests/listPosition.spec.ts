@@ -1,5 +1,6 @@
 import type { Person } from "../tools/localSchool";
-import { expect, phoneSize, test } from "./school";
+import { settled } from "../tools/settled";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 /** The addresses of lists, each with the selector of its entries. */
 const lists: Partial<Record<Person, Record<string, string>>> = {
@@ -55,3 +56,20 @@ for (const [person, screens] of Object.entries(lists) as [Person, Record<string,
     }
   });
 }
+
+test("a list that loads while the user scrolls does not jump to its end", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  await page.setViewportSize(phoneSize);
+  const release = await disruptRequests(page, "/records/grades", "delayed request");
+  await page.goto("/app/grades");
+  await page.locator(".workspace .loading").waitFor();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 160);
+  await expect.poll(() => page.evaluate(() => scrollY)).toBeGreaterThan(100);
+  await release();
+  await settled(page);
+  await expect(page.locator("tbody tr").first()).toBeInViewport();
+});
