@@ -94,6 +94,53 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   );
 });
 
+test("an exam goes on while the browser translates the page", async ({ openAs }) => {
+  const pupil = await openAs("student", `/app/exams?open=${demoExamId("mat-ulamki")}`);
+  await press(pupil, "Rozpocznij sprawdzian");
+  await press(pupil, "Potwierdzam i zaczynam");
+  const timer = pupil.getByRole("timer", { name: "Pozostały czas" });
+  for (const [browser, answer] of [
+    ["Chrome", "8/12"],
+    ["Edge", "5/6"],
+  ] as const) {
+    await pupil.reload();
+    await expect(pupil.getByRole("radio").first()).toBeEnabled();
+    await pupil.evaluate(translateTexts, browser);
+    const time = await timer.innerText();
+    await choose(pupil, answer);
+    await expect(timer).not.toContainText(time);
+    await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
+  }
+});
+
+/**
+ * Runs in the page. Does to its texts, and later to new ones, what a browser's translation does:
+ * Chrome replaces them with `<font>` elements, Edge moves them into such elements.
+ */
+function translateTexts(browser: "Chrome" | "Edge") {
+  function translate() {
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const texts: Text[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode as Text);
+    for (const text of texts) {
+      if (text.parentElement?.localName === "font") continue;
+      const font = document.createElement("font");
+      text.before(font);
+      if (browser === "Edge") font.append(text);
+      else {
+        font.textContent = text.data;
+        text.remove();
+      }
+    }
+  }
+  translate();
+  new MutationObserver(() => setTimeout(translate)).observe(document.body, {
+    characterData: true,
+    childList: true,
+    subtree: true,
+  });
+}
+
 test("leaving an exam with unsaved answers asks for confirmation", async ({ page: pupil }) => {
   const { schoolCode: school, studentId: student, pin } = demoSignIn;
   await pupil.goto(`/logowanie?${new URLSearchParams({ school, student })}`);

@@ -1,64 +1,50 @@
 /**
  * A browser that translates the page replaces texts with `<font>` elements. React doesn't notice:
- * it would fail to remove such a text, and change one that nobody sees. This puts the text back
+ * it fails when it removes such a text, and changes one that nobody sees. This puts the text back
  * first; the browser then translates it again.
  */
 export function toleratePageTranslation(): void {
-  const translations = new WeakMap<Node, Element>();
-  const isTranslation = (node: Node | null): node is Element =>
-    node instanceof Element && node.localName === "font";
-  const observer = new MutationObserver(remember);
-  observer.observe(document, { childList: true, subtree: true });
+  const undo = new WeakMap<Node, () => void>();
 
-  function remember(changes: MutationRecord[]): void {
-    const fonts = new Set<Node | null>();
-    for (const { addedNodes, removedNodes, previousSibling, nextSibling } of changes) {
-      const [added = null] = addedNodes;
+  new MutationObserver((changes) => {
+    // One translation may replace several texts in a row.
+    const replaced = new Map<Node, Node[]>();
+    for (const { addedNodes, removedNodes, previousSibling } of changes) {
+      const [added] = addedNodes;
       const [text] = removedNodes;
-      if (isTranslation(added)) fonts.add(added);
-      if (!(text instanceof Text)) continue;
-      // Chrome inserts the translation before the text, and then removes the text.
-      const font = [added, previousSibling, nextSibling].find((node) => fonts.delete(node));
-      if (isTranslation(font ?? null)) translations.set(text, font as Element);
+      const font = added ?? previousSibling;
+      if (!(font instanceof HTMLFontElement)) continue;
+      if (added) replaced.set(font, []);
+      const texts = replaced.get(font);
+      if (!texts || text?.parentNode !== null) continue;
+      texts.push(text);
+      undo.set(text, () => font.replaceWith(...texts));
     }
-  }
+  }).observe(document, { childList: true, subtree: true });
 
-  function putBack(text: Node | null): void {
-    if (!(text instanceof Text) || text.parentNode) return;
-    remember(observer.takeRecords());
-    translations.get(text)?.replaceWith(text);
-    translations.delete(text);
-  }
-
-  /** Edge keeps the nodes, but moves them into a `<font>`. */
-  function unwrap(parent: Node, child: Node | null): void {
-    const font = child?.parentNode ?? null;
-    if (font !== parent && isTranslation(font) && font.parentNode === parent) {
-      font.replaceWith(...font.childNodes);
-    }
+  function putBack(text: Node): void {
+    undo.get(text)?.();
+    // Edge keeps the text, but moves it into the `<font>`.
+    const font = text.parentNode;
+    if (font instanceof HTMLFontElement) font.replaceWith(...font.childNodes);
   }
 
   const { removeChild, insertBefore } = Node.prototype;
-  Node.prototype.removeChild = function <T extends Node>(this: Node, child: T): T {
+  Node.prototype.removeChild = function (child) {
     putBack(child);
-    unwrap(this, child);
-    return removeChild.call(this, child) as T;
+    return removeChild.call(this, child) as typeof child;
   };
-  Node.prototype.insertBefore = function <T extends Node>(
-    this: Node,
-    node: T,
-    next: Node | null,
-  ): T {
-    putBack(next);
-    unwrap(this, next);
-    return insertBefore.call(this, node, next) as T;
+  Node.prototype.insertBefore = function (node, next) {
+    if (next) putBack(next);
+    return insertBefore.call(this, node, next) as typeof node;
   };
-  const value = Object.getOwnPropertyDescriptor(Node.prototype, "nodeValue");
-  Object.defineProperty(Node.prototype, "nodeValue", {
-    ...value,
-    set(this: Node, text: string | null) {
+  Object.defineProperty(Text.prototype, "nodeValue", {
+    get(this: Text) {
+      return this.data;
+    },
+    set(this: Text, value: string) {
       putBack(this);
-      value?.set?.call(this, text);
+      this.data = value;
     },
   });
 }
