@@ -38,7 +38,8 @@ function scrollWhenPossible(position: number): () => void {
   scrollTo(0, position);
   const stop = whilePageGrows(() => {
     scrollTo(0, position);
-    if (Math.ceil(scrollY) >= position) stop();
+    // What loads above can still move the place.
+    if (Math.ceil(scrollY) >= position && !document.querySelector(".loading")) stop();
   });
   return stop;
 }
