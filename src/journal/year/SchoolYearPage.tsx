@@ -41,7 +41,6 @@ function SchoolYear() {
   const { b, toast, refresh } = useSchool();
   const { role } = b.user;
   const isLeader = leadershipRoles.includes(role);
-  const isTeacher = !isLeader && !isFamily(role);
   const linkedYear = useSearchParams()[0].get("year") ?? undefined;
   const { filters, change } = useFilters<Filters>(
     { year: undefined, area: "readiness" },
@@ -128,24 +127,21 @@ function SchoolYear() {
         {isLeader && yearId && <YearFigures cycle={cycle.data} />}
       </section>
       <ErrorNotice error={failure} />
-      {isTeacher && <TeacherClassificationCard />}
-      {/* Teachers only need to know if there is no year, so they see no loading state. */}
-      {!(isTeacher && years.loading) && (
-        <LoadedPart from={years}>
-          {() =>
-            items.length === 0 && (
-              <EmptyState
-                title="Rok nie został jeszcze dodany"
-                text={
-                  isLeader
-                    ? "Dodaj rok zgodny z klasami szkoły."
-                    : "Dyrekcja udostępni informacje po przygotowaniu roku."
-                }
-              />
-            )
-          }
-        </LoadedPart>
-      )}
+      {!isLeader && !isFamily(role) && <TeacherClassificationCard />}
+      <LoadedPart from={years}>
+        {() =>
+          items.length === 0 && (
+            <EmptyState
+              title="Rok nie został jeszcze dodany"
+              text={
+                isLeader
+                  ? "Dodaj rok zgodny z klasami szkoły."
+                  : "Dyrekcja udostępni informacje po przygotowaniu roku."
+              }
+            />
+          )
+        }
+      </LoadedPart>
       {isFamily(role) && yearId && <FamilyDocuments yearId={yearId} />}
       {isLeader && yearId && (
         <LoadedPart from={cycle}>
