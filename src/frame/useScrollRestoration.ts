@@ -17,12 +17,15 @@ export function useScrollRestoration(): void {
     const position = positions.current.get(key) ?? (isSameScreen ? scrollY : 0);
     positions.current.set(key, position);
 
+    const loadingStates = document.getElementsByClassName("loading");
     const remember = () => {
       positions.current.set(key, scrollY);
       // When a page grows, browsers keep in place what is visible. While a list loads, that can be
       // what follows it, so the window would jump to the list's end.
-      const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-      document.documentElement.style.overflowAnchor = middle?.closest(".loading") ? "none" : "";
+      const isLoading =
+        loadingStates.length > 0 &&
+        document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest(".loading");
+      document.documentElement.style.overflowAnchor = isLoading ? "none" : "";
     };
     window.addEventListener("scroll", remember, { passive: true });
     const stopScrolling = isSameScreen ? undefined : scrollWhenPossible(position);
