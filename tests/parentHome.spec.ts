@@ -66,6 +66,16 @@ test("a parent switches between children on the dashboard, also after a failed l
   await expect(page.getByRole("button", { name: "Zapoznałem się" }).first()).toBeInViewport();
 });
 
+test("a parent chooses another child after Firefox has translated the page", async ({ openAs }) => {
+  const page = await openAs("parent", "/app");
+  const childName = page.getByRole("heading", { level: 1 });
+  await expect(childName).toHaveText("Alicja");
+  // Like that translation, this joins neighbouring texts: all but the first are removed.
+  await page.evaluate(() => document.body.normalize());
+  await page.getByRole("button", { name: "Antoni" }).click();
+  await expect(childName).toHaveText("Antoni");
+});
+
 test("other screens open with the child that the parent selected last", async ({ openAs }) => {
   const page = await openAs("parent", "/app");
   const filter = page.getByLabel("Filtr ucznia").locator("option:checked");

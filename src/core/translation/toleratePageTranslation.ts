@@ -29,14 +29,17 @@ export function toleratePageTranslation(): void {
     if (font instanceof HTMLFontElement) font.replaceWith(...font.childNodes);
   }
 
+  // Firefox joins neighbouring texts, and removes all but the first: those have no parent any more.
   const { removeChild, insertBefore } = Node.prototype;
   Node.prototype.removeChild = function (child) {
     putBack(child);
-    return removeChild.call(this, child) as typeof child;
+    if (child.parentNode) removeChild.call(this, child);
+    return child;
   };
   Node.prototype.insertBefore = function (node, next) {
     if (next) putBack(next);
-    return insertBefore.call(this, node, next) as typeof node;
+    insertBefore.call(this, node, next?.parentNode ? next : null);
+    return node;
   };
   Object.defineProperty(Text.prototype, "nodeValue", {
     get(this: Text) {
