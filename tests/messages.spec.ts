@@ -237,6 +237,8 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await expect(send, "the missing value still blocks sending").toBeDisabled();
 
   await text.fill((await text.inputValue()).replace("{godzina}", "17:30"));
+  await dialog.getByLabel("Temat", { exact: true }).press("Enter");
+  await expect(text, "Enter in the subject goes on to the text").toBeFocused();
   await send.click();
   await expect(conversation(teacher)).toContainText("26 odbiorców");
   await expect(conversation(teacher)).toContainText("0 odpowiedziało");

@@ -1,5 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { demoSchoolId } from "../service/demo/ids";
+import { foldLetters } from "../src/core/search/searchText";
 import { type RecordKindKey, recordKinds } from "../src/journal/records/recordKinds";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
@@ -306,7 +307,13 @@ test("the form for the next grade keeps what the pupils have in common", async (
   })) {
     await expect(field(name)).toHaveValue(value);
   }
-  await field("Uczeń").selectOption({ index: 2 });
+  const names = await field("Uczeń").getByRole("option").allInnerTexts();
+  const surname = names[2]?.split(" ").at(-1) ?? "";
+  // Repeated, since on a busy machine the pause between two letters can start a new search.
+  await expect(async () => {
+    await field("Uczeń").pressSequentially(foldLetters(surname));
+    await expect(field("Uczeń").locator(":checked")).toHaveText(new RegExp(`${surname}$`));
+  }, "a typed surname selects its pupil").toPass();
   await field("Opis / informacja zwrotna").fill(description);
   await page.reload();
   await press(page, "Dodaj ocenę");

@@ -7,17 +7,19 @@ const contacts: Contact[] = [
   { id: "2", name: "Łucja Żuk", role: "PARENT", children: ["Antoni Skowronek", "Iga Żuk"] },
   { id: "3", name: "Marek Nowak", role: "PARENT", children: ["Ola Nowak"] },
   { id: "4", name: "Antoni Skowronek", role: "STUDENT" },
+  { id: "5", name: "Марта Шевченко", role: "PARENT" },
 ];
 const search = createContactSearch(contacts, (polish) => (polish === "Rodzic" ? "Parent" : polish));
 
 it.each([
-  ["everyone for an empty search", "", "1234"],
+  ["everyone for an empty search", "", "12345"],
   ["a name without Polish letters, in any order", "zuk lucja", "2"],
   ["a child's parent before the child", "Antoni Skowronek", "24"],
   ["a misspelt name", "skowrnoek", "24"],
   ["an exact name before a similar one", "nowak", "31"],
-  ["a role in the user's language", "parent", "23"],
+  ["a role in the user's language", "parent", "235"],
   ["a role in Polish", "rodzic nowak", "3"],
+  ["a name in another alphabet", "марта", "5"],
   ["nobody for an unknown name", "kowalska", ""],
 ])("finds %s", (_whom, query, ids) =>
   expect(

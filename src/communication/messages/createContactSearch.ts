@@ -1,5 +1,5 @@
 import { roleLabels } from "../../core/school/roles";
-import { findWords, foldQuery, foldSearchText } from "../../core/search/searchText";
+import { findWords, foldName } from "../../core/search/searchText";
 import type { Contact } from "./directMessages";
 
 /**
@@ -11,10 +11,10 @@ export function createContactSearch(
   uiText: (polish: string) => string,
 ): (query: string) => readonly Contact[] {
   const texts = contacts.map(({ name, role, children = [] }) =>
-    foldSearchText([name, roleLabels[role], uiText(roleLabels[role]), ...children].join(" ")),
+    foldName([name, roleLabels[role], uiText(roleLabels[role]), ...children].join(" ")),
   );
   return (query) => {
-    const foldedQuery = foldQuery(query);
+    const foldedQuery = foldName(query.slice(0, 160));
     const matches = texts.map((text) => findWords(foldedQuery, text));
     // Enter selects the first result, so exact matches must come before similar names.
     return (["all", "nearly"] as const).flatMap((match) =>

@@ -23,6 +23,7 @@ type InputAttributes = Pick<
   | "min"
   | "minLength"
   | "onInput"
+  | "onKeyDown"
   | "pattern"
   | "placeholder"
   | "readOnly"
@@ -73,6 +74,7 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
     onValue,
     onLeave,
     onInput,
+    onKeyDown,
     hint,
     problem,
     wide: _,
@@ -112,6 +114,7 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
           type={type}
           inputMode={attributes.inputMode ?? inputModeOf(props)}
           onInput={onInput}
+          onKeyDown={onKeyDown}
         />
       )}
       {hint && (

@@ -1,3 +1,4 @@
+import "./findByAnyWord";
 import "./openLongListsOnRelease";
 
 interface LabelledChoice<Value extends string> {

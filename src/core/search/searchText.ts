@@ -12,6 +12,12 @@ export const foldSearchText = (text: string) =>
     .replace(/[^a-z0-9]+/g, " ")
     .trim();
 
+/** Like `foldSearchText`, but keeps the letters of other alphabets: names can be Ukrainian. */
+export const foldName = (text: string) =>
+  foldLetters(text)
+    .replace(/[^\p{L}\d]+/gu, " ")
+    .trim();
+
 /** The part of a query that is used for searching. */
 export const foldQuery = (query: string) => foldSearchText(query).slice(0, 160);
 
