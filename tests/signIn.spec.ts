@@ -137,12 +137,18 @@ for (const { people, menu } of menus) {
   }
 }
 
-test("a wrong password or PIN shows an error, and the input is kept", async ({ page }) => {
+test("a wrong password or PIN shows an error, and is kept until the next one is typed", async ({
+  page,
+}) => {
   await page.goto("/logowanie");
   await signInWithPassword(page, "teacher", "nie-to-haslo");
   await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy kod szkoły, e-mail lub hasło/);
   await expect(page.getByLabel("E-mail", { exact: true })).toHaveValue(email("teacher"));
-  await expect(page.getByLabel("Hasło", { exact: true })).toHaveValue("nie-to-haslo");
+  const passwordField = page.getByLabel("Hasło", { exact: true });
+  await expect(passwordField).toHaveValue("nie-to-haslo");
+  await passwordField.press("Enter");
+  await page.keyboard.type("tez-nie");
+  await expect(passwordField).toHaveValue("tez-nie");
 
   await page.getByRole("button", { name: "PIN ucznia" }).click();
   await expect(page.getByRole("alert")).toHaveCount(0);
@@ -152,6 +158,10 @@ test("a wrong password or PIN shows an error, and the input is kept", async ({ p
   await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
   await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy kod szkoły, kod ucznia lub PIN/);
   await expect(page.getByLabel("Kod ucznia")).toHaveValue(studentId);
+  await page.getByLabel("Twój PIN").click();
+  await page.keyboard.type(pin);
+  await page.keyboard.press("Enter");
+  await expect(page).toHaveURL("/app");
 });
 
 for (const language of ["", "/en"]) {

@@ -37,7 +37,10 @@ export function CredentialsStep({ mode, onMode, query, onAccepted }: Credentials
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
-    const fields = Object.fromEntries(new FormData(event.currentTarget));
+    const form = event.currentTarget;
+    // After Enter, typing replaces a wrong password: nobody sees where it ends.
+    form.querySelector<HTMLInputElement>("input:focus")?.select();
+    const fields = Object.fromEntries(new FormData(form));
     run(async () => {
       requireCookies();
       const response = await sendCredentials(mode, fields);

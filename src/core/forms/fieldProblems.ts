@@ -8,7 +8,8 @@ function fieldProblem(field: BrowserField): string {
     const text = field.getAttribute(name) ?? "";
     return field.type === "date" ? formatDay(text) : text;
   };
-  if (validity.valueMissing) {
+  // A field with a day that doesn't exist is not empty, although it has no value.
+  if (validity.valueMissing && !validity.badInput) {
     return field.type === "checkbox" ? "Zaznacz to pole." : "Uzupełnij to pole.";
   }
   if (validity.typeMismatch) {
