@@ -35,7 +35,7 @@ export interface VisiblePeople {
 export const visibleTo = (store: Store, user: User): VisiblePeople =>
   store.cached(peopleTables, `visible ${user.id}`, () => findVisiblePeople(store, user));
 
-const peopleTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
+export const peopleTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 
 function findVisiblePeople({ people }: Store, user: User): VisiblePeople {
   const classIdsByUser = people.classIdsByUser(user.schoolId);

@@ -1,11 +1,12 @@
 import type { Contact, ContactState } from "../../src/communication/messages/directMessages";
+import { distinctNames } from "../../src/core/school/distinctNames";
 import { allRoles, allStaffRoles, leadershipRoles } from "../../src/core/school/roles";
 import { polishOrder } from "../../src/core/text/polishOrder";
 import { isOwner } from "../administration/isOwner";
 import type { Call } from "../http/call";
 import { classesFor } from "../journal/clubs/clubPupils";
 import { clubsIn } from "../journal/clubs/clubStore";
-import { visibleTo } from "../rights";
+import { peopleTables, visibleTo } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
@@ -30,11 +31,19 @@ export function contactsOf(store: Store, user: User): User[] {
 
 /** Shows parents with their children, but only those that the user may see. */
 export function showContact(store: Store, user: User, { id, name, role }: User): Contact {
-  if (role !== "PARENT") return { id, name, role };
-  const { hasPupil } = visibleTo(store, user);
-  const children = store.people.childrenOf(id).filter(hasPupil).map(store.people.nameOf);
+  const pupils = pupilNames(store, user);
+  if (role !== "PARENT") return { id, name: pupils.get(id) ?? name, role };
+  const children = store.people.childrenOf(id).flatMap((childId) => pupils.get(childId) ?? []);
   return children.length ? { id, name, role, children } : { id, name, role };
 }
+
+/** The names of the pupils that the user may see, by ID. */
+const pupilNames = (store: Store, user: User): ReadonlyMap<string, string> =>
+  store.cached(peopleTables, `pupil names ${user.id}`, () => {
+    const { pupils, classesThisYear, classIdsOf } = visibleTo(store, user);
+    const listed = pupils.map(({ id, name }) => ({ id, name, classIds: classIdsOf(id) }));
+    return new Map(distinctNames(listed, classesThisYear).map(({ id, name }) => [id, name]));
+  });
 
 export function contactState(store: Store, user: User, otherId: string): ContactState {
   const other = store.people.user(otherId);

@@ -104,6 +104,11 @@ it("shows a parent's children only if the user may see them", async () => {
   expect(await childrenShown(teacher)).toEqual(names);
   const teacherOfOneClass = await school.as("greta.jablonka");
   expect(await childrenShown(teacherOfOneClass)).toEqual(names.slice(1));
+
+  const { people } = school.store;
+  const namesake = people.user(demoFamilies[1]?.children[0]?.id ?? "");
+  if (namesake) people.saveUser({ ...namesake, name: names[0] ?? "" });
+  expect(await childrenShown(teacher)).toEqual([`${names[0]} · 5a`, ...names.slice(1)]);
 });
 
 it("rejects messages to users who are not in the contacts", async () => {

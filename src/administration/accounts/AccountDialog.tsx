@@ -8,6 +8,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { choicesFrom } from "../../core/forms/Options";
+import { groupBy } from "../../core/lists/groupBy";
 import { useAction } from "../../core/loading/useAction";
 import { classesThisYear } from "../../core/school/classesThisYear";
 import { type Role, roleLabels } from "../../core/school/roles";
@@ -21,11 +22,13 @@ import "./AccountDialog.css";
 interface AccountDialogProps {
   /** The account to edit; undefined for a new one. */
   account?: SchoolAccount;
+  /** All accounts of the school. */
+  accounts: readonly SchoolAccount[];
   onClose: () => void;
   onSaved: () => void;
 }
 
-export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps) {
+export function AccountDialog({ account, accounts, onClose, onSaved }: AccountDialogProps) {
   const { b } = useSchool();
   const { classes, students } = b;
   const currentClasses = classesThisYear(b);
@@ -33,6 +36,10 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
   const childIds = account?.childIds ?? [];
   const childrenFirst = students.toSorted(
     (one, other) => Number(childIds.includes(other.id)) - Number(childIds.includes(one.id)),
+  );
+  const pupilsByName = groupBy(
+    accounts.filter((one) => one.role === "STUDENT"),
+    ({ name }) => name,
   );
   const write = useAction();
   const [role, setRole] = useState<Role>(account?.role ?? "STUDENT");
@@ -123,10 +130,12 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
           <MultiSelectField
             label="Dzieci powiązane z rodzicem"
             name="childIds"
-            // Several pupils may have the same name.
+            // Several pupils may have the same name, even in one class.
             offered={childrenFirst.map(({ id, name, classIds }) => {
               const own = currentClasses.find((one) => classIds.includes(one.id));
-              return { id, name: own ? `${name} · ${own.name}` : name };
+              const namesakes = pupilsByName.get(name) ?? [];
+              const email = namesakes.length > 1 && namesakes.find((one) => one.id === id)?.email;
+              return { id, name: [name, own?.name, email].filter(Boolean).join(" · ") };
             })}
             stored={account?.childIds}
           />

@@ -111,6 +111,7 @@ export function AccountsPage() {
       {edited && (
         <AccountDialog
           account={edited === "new" ? undefined : newest(edited)}
+          accounts={all}
           onClose={() => setEdited(undefined)}
           onSaved={showSaved}
         />

@@ -1,5 +1,6 @@
 import { useContext, useEffect } from "react";
 import type { Bootstrap, Pupil } from "./bootstrap";
+import { distinctPupils } from "./distinctNames";
 import { SchoolContext, useSchool } from "./SchoolContext";
 
 /**
@@ -20,13 +21,9 @@ export const lastChosenChild = ({ children, childId }: Bootstrap): Pupil | undef
   children.length > 1 ? children.find(({ id }) => id === childId) : undefined;
 
 /** The pupils whose grades and progress the user may see. */
-export function visiblePupils({
-  user,
-  children,
-  students,
-}: Bootstrap): readonly Pick<Pupil, "id" | "name">[] {
-  if (user.role === "STUDENT") return [user];
-  return user.role === "PARENT" ? children : students;
+export function visiblePupils(b: Bootstrap): readonly Pick<Pupil, "id" | "name">[] {
+  if (b.user.role === "STUDENT") return [b.user];
+  return b.user.role === "PARENT" ? b.children : distinctPupils(b);
 }
 
 /** The pupil whom a screen about one pupil shows first. */

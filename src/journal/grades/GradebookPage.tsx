@@ -6,6 +6,7 @@ import { filterState } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
+import { distinctPupils } from "../../core/school/distinctNames";
 import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -61,8 +62,9 @@ export function GradebookPage() {
 
   const grades = loaded.data?.items;
   const pupils = useMemo(
-    () => b.students.filter((pupil) => !classId || pupil.classIds.includes(classId)),
-    [b.students, classId],
+    () =>
+      classId ? b.students.filter((pupil) => pupil.classIds.includes(classId)) : distinctPupils(b),
+    [b, classId],
   );
   const shown = useMemo(() => filterGrades(grades ?? [], filters), [grades, filters]);
   const rows = useMemo(

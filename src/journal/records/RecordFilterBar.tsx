@@ -3,6 +3,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { FilterBar } from "../../core/lists/FilterBar";
 import { FilterSelect } from "../../core/lists/FilterSelect";
 import { SearchField } from "../../core/lists/SearchField";
+import { distinctPupils } from "../../core/school/distinctNames";
 import { useSchool } from "../../core/school/SchoolContext";
 import { formatNumber } from "../../core/text/formatNumber";
 import { shortDay } from "../../core/time/dates";
@@ -19,7 +20,7 @@ interface RecordFilterBarProps {
 
 export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilterBarProps) {
   const { classScoped, studentScoped } = recordKinds[kind];
-  const { classes, students } = useSchool().b;
+  const { b } = useSchool();
   // Once set, this filter stays visible, so that the user can select it again and it does not lose
   // focus.
   const [since, setSince] = useState(filters.since);
@@ -37,7 +38,7 @@ export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilter
           label="Filtr klasy"
           short="Klasa"
           all="Wszystkie klasy"
-          choices={namedChoices(classes)}
+          choices={namedChoices(b.classes)}
           value={filters.classId}
           onValue={(classId) => onChange({ classId })}
         />
@@ -47,7 +48,7 @@ export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilter
           label="Filtr ucznia"
           short="Uczeń"
           all="Wszyscy uczniowie"
-          choices={namedChoices(students)}
+          choices={namedChoices(distinctPupils(b))}
           value={filters.studentId}
           onValue={(studentId) => onChange({ studentId })}
         />
