@@ -8,6 +8,15 @@ export const fonts = {
   bold: resolve("@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf"),
 };
 
+/** For texts with signs that Nunito lacks, such as α, → and ∥ in a test. */
+const signFonts = new Map([
+  [fonts.regular, resolve("dejavu-fonts-ttf/ttf/DejaVuSans.ttf")],
+  [fonts.bold, resolve("dejavu-fonts-ttf/ttf/DejaVuSans-Bold.ttf")],
+]);
+
+/** Not all that Nunito has, but all that most texts need. */
+const isInNunito = (text: string) => /^[\n -žЀ-џҐґ–—‘’‚“”„•…€−√≈≠≤≥₀-₉]*$/.test(text);
+
 export const INK = "#18213f";
 export const SOFT_INK = "#5e6987";
 
@@ -32,7 +41,7 @@ export async function drawPdf(
     lang: "pl",
     info: { Title: title, Author: school },
   });
-  breakLongWords(pdf);
+  prepareTexts(pdf);
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   pdf.on("data", (chunk: Buffer) => chunks.push(new Uint8Array(chunk)));
   const finished = new Promise<void>((done, fail) => pdf.on("end", done).on("error", fail));
@@ -51,17 +60,30 @@ export async function drawPdf(
 type TextOptions = PDFKit.Mixins.TextOptions;
 
 /**
- * Adds an invisible character at which long words can break. Without it, pdfkit measures the whole
- * rest of a word again for each line, which takes minutes for a word of 30,000 letters.
+ * Makes pdfkit write any text that a user may have typed or pasted. It has no tabs, and shows a box
+ * for each sign that its font lacks.
+ *
+ * Long words get an invisible character at which they can break. Without it, pdfkit measures the
+ * whole rest of a word again for each line, which takes minutes for a word of 30,000 letters.
  */
-function breakLongWords(pdf: PDFKit.PDFDocument): void {
-  // Not \S, since a no-break space is part of a word here.
-  const breakable = (text: string) => text.replace(/[^ \n]{100}/gu, "$&\u200B");
+function prepareTexts(pdf: PDFKit.PDFDocument): void {
+  const font = pdf.font.bind(pdf);
   const text = pdf.text.bind(pdf);
   const heightOfString = pdf.heightOfString.bind(pdf);
+  let chosen = fonts.regular;
+  pdf.font = ((name: string, size: number) => {
+    chosen = name;
+    return font(name, size);
+  }) as typeof pdf.font;
+  const prepare = (content: string) => {
+    const written = content.replaceAll("\r", "").replaceAll("\t", "    ");
+    font(isInNunito(written) ? chosen : (signFonts.get(chosen) ?? chosen));
+    // Not \S, since a no-break space is part of a word here.
+    return written.replace(/[^ \n]{100}/gu, "$&\u200B");
+  };
   pdf.text = (content: string, x?: number | TextOptions, y?: number, options?: TextOptions) =>
-    typeof x === "object" ? text(breakable(content), x) : text(breakable(content), x, y, options);
-  pdf.heightOfString = (content, options) => heightOfString(breakable(content), options);
+    typeof x === "object" ? text(prepare(content), x) : text(prepare(content), x, y, options);
+  pdf.heightOfString = (content, options) => heightOfString(prepare(content), options);
 }
 
 /** Starts a page with the school's name and the title at the top. */

@@ -25,11 +25,16 @@ it("prints a material for its readers and the answer key only for teachers", asy
     expect(response.headers.get("Content-Type")).toContain(type);
   }
 
-  // A very long word, which takes pdfkit minutes unless the server adds places to break it.
   const { classId, data } = (await teacher.get("/records/materials")).body.items[0];
-  const long = { classId, data: { ...data, content: "a".repeat(30_000) } };
-  const { id } = (await teacher.post("/records/materials", long)).body;
-  expect((await teacher.get(`/export/record/${id}.pdf`)).status).toBe(200);
+  const print = async (content: string) => {
+    const body = { classId, data: { ...data, content } };
+    const { id } = (await teacher.post("/records/materials", body)).body;
+    return teacher.get(`/export/record/${id}.pdf`);
+  };
+  // A very long word, which takes pdfkit minutes unless the server adds places to break it.
+  expect((await print("a".repeat(30_000))).status).toBe(200);
+  // Signs that the usual font lacks.
+  expect((await print("Jeśli α ∥ β, to…")).text).toContain("DejaVuSans");
 
   const archive = { version: material.version, reason: "Nieaktualny" };
   await teacher.send("DELETE", `/records/materials/${material.id}`, archive);

@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode, useEffect, useState } from "react";
+import { flushSync } from "react-dom";
 
 interface GrowingListProps<T> {
   items: readonly T[];
@@ -15,7 +16,7 @@ interface GrowingListProps<T> {
   children: (item: T) => ReactNode;
 }
 
-/** A list without pages: it renders more items as the user scrolls. */
+/** A list without pages: it renders more items as the user scrolls, and all of them on paper. */
 export function GrowingList<T extends { id: string }>({
   items,
   keyOf = ({ id }) => id,
@@ -37,6 +38,12 @@ export function GrowingList<T extends { id: string }>({
     observer.observe(marker);
     return () => observer.disconnect();
   }, [count, marker, step]);
+
+  useEffect(() => {
+    const showAll = () => flushSync(() => setReached(Number.POSITIVE_INFINITY));
+    window.addEventListener("beforeprint", showAll);
+    return () => window.removeEventListener("beforeprint", showAll);
+  }, []);
 
   return (
     <>
