@@ -6,6 +6,7 @@ import { settingsInCode } from "./tools/clientSettings.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { downloadQr } from "./tools/downloadQr.ts";
+import { minifyFirstScript } from "./tools/minifyFirstScript.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { prerenderPages } from "./tools/prerender/prerenderPages.ts";
 import { searchEngineFiles } from "./tools/searchEngineFiles.ts";
@@ -16,6 +17,7 @@ export default defineConfig({
     react(),
     addNoBreakSpaces(),
     englishParts(),
+    minifyFirstScript(),
     preloadClient(),
     prerenderPages(),
     compileHints(),

@@ -11,11 +11,11 @@
   }
   page.dataset.theme = theme;
 
-  // If a file of the client failed to load, only a reload of the page can request it again.
+  // If an own file failed to load, only a reload of the page can request it again.
   addEventListener("vs:client-lost", reloadPage);
   addEventListener(
     "error",
-    ({ target }) => target.matches?.("script, [rel=stylesheet]") && reloadPage(),
+    ({ target }) => target.matches?.("script[src^='/'], [rel=stylesheet]") && reloadPage(),
     true,
   );
 
@@ -51,12 +51,14 @@
   function reloadPage() {
     const reload = () => {
       const isRendered = !page.dataset.picture && document.querySelector("#root > *");
-      if (!isRendered) location.reload();
+      if (navigator.onLine && !isRendered) location.reload();
     };
     addEventListener("online", reload);
-    // Reload only once: otherwise a page whose files are missing would reload forever.
+    // The page may look complete, but does nothing.
+    addEventListener("click", reload);
+    // Otherwise only once: a page whose files are missing would reload forever.
     const isSecondTry = performance.getEntriesByType("navigation")[0]?.type === "reload";
-    if (navigator.onLine && !isSecondTry) reload();
+    if (!isSecondTry) reload();
   }
 
   /** Shows the prerendered HTML, and remembers the pressed button until the client has loaded. */

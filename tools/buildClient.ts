@@ -7,6 +7,7 @@ import {
   renameSync,
   rmSync,
   statSync,
+  utimesSync,
   writeFileSync,
 } from "node:fs";
 import { dirname, join } from "node:path";
@@ -23,7 +24,8 @@ const sources = [
   "package-lock.json",
 ];
 const digestFile = ".cache/client-sources";
-const day = 86_400_000;
+const hour = 3_600_000;
+const day = 24 * hour;
 
 /** Builds the client into `dist/`, unless its sources are the same as for the last build. */
 export default async function buildClient(): Promise<void> {
@@ -59,18 +61,24 @@ function sourceDigest(): string {
 }
 
 /**
- * Moves the files into `dist/` one by one, with `index.html` last. Files of earlier builds stay for
- * a day, so that a tab that is already open can still load its screens.
+ * Moves the files into `dist` one by one, with `index.html` last. Replaced files stay for a day, so
+ * that a tab that is already open can still load its screens.
  */
-function publish(outDir: string): void {
+export function publish(outDir: string, dist = "dist"): void {
+  const page = join(dist, "index.html");
+  const lastBuild = existsSync(page) ? statSync(page).mtimeMs : 0;
   const files = filesIn(outDir).map((file) => file.slice(outDir.length + 1));
   for (const file of files.filter((file) => file !== "index.html").concat("index.html")) {
-    mkdirSync(dirname(join("dist", file)), { recursive: true });
-    renameSync(join(outDir, file), join("dist", file));
+    mkdirSync(dirname(join(dist, file)), { recursive: true });
+    renameSync(join(outDir, file), join(dist, file));
   }
-  for (const file of filesIn("dist")) {
-    const isLeftOver = !files.includes(file.slice("dist/".length));
-    if (isLeftOver && Date.now() - statSync(file).mtimeMs > day) rmSync(file);
+  // The day begins now, not when the file was built. The next build must not begin it again.
+  const replacedAt = (Date.now() - 2 * hour) / 1000;
+  for (const file of filesIn(dist)) {
+    if (files.includes(file.slice(dist.length + 1))) continue;
+    const { mtimeMs } = statSync(file);
+    if (mtimeMs > lastBuild - hour) utimesSync(file, replacedAt, replacedAt);
+    else if (Date.now() - mtimeMs > day) rmSync(file);
   }
 }
 

@@ -101,6 +101,13 @@ export function createAssistantClient(options: ClientOptions) {
       headers: { ...json, accept },
     });
 
+  /** For requests whose response has no content to read. */
+  async function submit(path: string, body: object, options: Abortable): Promise<void> {
+    const text = await (await post(path, body, options)).text();
+    // A hotel network may return its sign-in page here, and then nothing was saved.
+    if (/^\s*<(!doctype|html)\b/i.test(text)) throw invalidResponse();
+  }
+
   return {
     config: (): Promise<AssistantConfig> =>
       convertErrors(undefined, async () => {
@@ -129,14 +136,14 @@ export function createAssistantClient(options: ClientOptions) {
     rate: (requestId: string, rating: number, { signal }: Abortable = {}): Promise<void> =>
       convertErrors(signal, async () => {
         const body = validated(() => validateAssistantRating({ requestId, rating }));
-        await (await post("/ratings", body, { signal })).text();
+        await submit("/ratings", body, { signal });
       }),
 
     report: (input: AssistantReportInput, { signal }: Abortable = {}): Promise<void> =>
       convertErrors(signal, async () => {
         const { consent, ...report } = isObject(input) ? input : { consent: false };
         const body = validated(() => validateAssistantReport({ ...report, includeText: consent }));
-        await (await post("/reports", body, { signal })).text();
+        await submit("/reports", body, { signal });
       }),
 
     /** Returns a WAV file. */

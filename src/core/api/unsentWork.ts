@@ -1,4 +1,5 @@
 import { Listeners } from "../Listeners";
+import { isNativeApp } from "../phone/platform";
 import { tabStorage } from "./tabStorage";
 import { isSignedIn, isTabUser, onSessionEnd, onUserLeft } from "./tabUser";
 
@@ -131,4 +132,6 @@ if (typeof window !== "undefined") {
   window.addEventListener("visibilitychange", () => {
     if (document.visibilityState === "hidden") storeUnsentWork();
   });
+  // A browser may crash, or end with the computer, without any event at all.
+  if (!isNativeApp) setInterval(storeUnsentWork, 5000);
 }

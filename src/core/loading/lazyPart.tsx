@@ -2,10 +2,13 @@ import { type ComponentType, type ReactNode, useCallback, useEffect, useState } 
 import { fetchModule } from "./fetchModule";
 import { useBackOnline } from "./useBackOnline";
 
+/** In milliseconds. */
+const RETRY_INTERVAL = 20_000;
+
 /**
  * A part that the screen can do without. If its module can't be fetched, the screen works without
- * it until the device is online again. `children` show until it has loaded. If `start` is given,
- * loading waits for it.
+ * it until a later try succeeds. `children` show until it has loaded. If `start` is given, loading
+ * waits for it.
  */
 export function lazyPart<Props extends object>(
   fetchPart: () => Promise<ComponentType<Props>>,
@@ -21,7 +24,13 @@ export function lazyPart<Props extends object>(
       loaded ??= await fetchModule(fetchPart).catch(() => undefined);
       show(() => loaded);
     }, []);
-    useEffect(() => void load(), [load]);
+    useEffect(() => {
+      if (Shown) return;
+      void load();
+      // A phone that changes from Wi-Fi to mobile data may never report that it was offline.
+      const retries = setInterval(load, RETRY_INTERVAL);
+      return () => clearInterval(retries);
+    }, [Shown, load]);
     useBackOnline(Shown ? undefined : load);
     return Shown ? <Shown {...(props as unknown as Props)} /> : children;
   };
