@@ -58,7 +58,8 @@ test("a parent books a consultation on a phone, and the teacher sees it at once"
   await openCancellation();
   await press(teacher, "Potwierdź decyzję");
   await expect(entry(teacher, id)).toHaveCount(0);
-  await parent.reload();
+  await parent.goto("/app/notifications");
+  await press(parent, "Odwołana konsultacja");
   await expect(consultation, "a notification also opens a cancelled consultation").toContainText(
     "Odwołany",
   );

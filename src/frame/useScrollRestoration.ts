@@ -2,6 +2,9 @@ import { useLayoutEffect, useRef } from "react";
 import { useLocation } from "react-router";
 import { whilePageGrows } from "../core/kit/whilePageGrows";
 
+/** How long the parts of a loaded screen may still render, in milliseconds. */
+const SETTLING_TIME = 2000;
+
 /**
  * Scrolls a new screen to its top, and a screen reached with Back to where the user left it. The
  * browser does that only for pages that are complete at once.
@@ -39,10 +42,14 @@ export function useScrollRestoration(): void {
 /** Scrolls to the position as soon as the screen is long enough, unless the user scrolls first. */
 function scrollWhenPossible(position: number): () => void {
   scrollTo(0, position);
+  // The screen itself may now scroll to a linked entry.
+  if (position === 0) return () => {};
   const stop = whilePageGrows(() => {
     scrollTo(0, position);
-    // What loads above can still move the place.
-    if (Math.ceil(scrollY) >= position && !document.querySelector(".loading")) stop();
+    // What renders above can still move the place. Later the page grows by new entries, while the
+    // user reads.
+    const isReached = Math.ceil(scrollY) >= position && !document.querySelector(".loading");
+    if (isReached) setTimeout(stop, SETTLING_TIME);
   });
   return stop;
 }

@@ -150,8 +150,8 @@ const tasks = (onTime: number, late: number, missing: number) =>
   ({ onTime, late, missing, submitted: onTime + late }) as DevelopmentTasks;
 
 const lessons = (attended: number, total: number) => ({
-  rate: (100 * attended) / total,
   attended,
+  absent: total - attended,
   total,
 });
 const fullAttendance = {

@@ -36,7 +36,7 @@ const rules = {
 
 interface PupilFigures extends Required<Pick<DevelopmentReport, "tasks" | "practice">> {
   subjects: readonly SubjectGrades[];
-  attendance: Pick<AttendanceFigures, "rate" | "attended" | "total">;
+  attendance: Pick<AttendanceFigures, "attended" | "absent" | "total">;
 }
 
 /** Topics for a talk about the pupil: what goes well, and what to work on next. */
@@ -103,8 +103,10 @@ function strengthsOf({ subjects, practice, tasks }: PupilFigures): Finding[] {
 }
 
 function nextSteps({ subjects, attendance, practice, tasks }: PupilFigures): Finding[] {
-  const { rate, attended, total } = attendance;
-  const isOftenAbsent = total >= atRiskRules.minOverallLessons && (rate ?? 100) < ATTENDANCE_LIMIT;
+  const { attended, absent, total } = attendance;
+  // Don't use the attendance rate: a pupil released from PE for weeks has a low one, too.
+  const isOftenAbsent =
+    total >= atRiskRules.minOverallLessons && (100 * absent) / total > 100 - ATTENDANCE_LIMIT;
   const judged = judgeable(subjects);
   const isHard = ({ averageRange }: Judged) => averageRange.higher < rules.weakAverage;
   const [hardest] = judged.filter(isHard).sort((one, other) => one.average - other.average);

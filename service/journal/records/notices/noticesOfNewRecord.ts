@@ -1,3 +1,4 @@
+import { leadershipRoles } from "../../../../src/core/school/roles";
 import { shortenText } from "../../../../src/core/text/cutText";
 import { shortDay } from "../../../../src/core/time/dates";
 import { newestSubmissions } from "../../../../src/journal/assessment/newestSubmissions";
@@ -44,11 +45,14 @@ const table: NoticeTable = {
       body: record.data.title,
       ...linkAndCategory(record, "journal"),
     }),
-  excuses: ({ classId, studentId, data }, store) => {
+  excuses: (record, store) => {
+    const { classId, studentId, data } = record;
     const days = [...new Set([data.from, data.to])].map(shortDay).join("–");
+    const tutor = store.people.user(store.people.schoolClass(classId)?.teacherId ?? "");
     return [
       {
-        to: [store.people.schoolClass(classId)?.teacherId ?? ""],
+        // If the form tutor has left the school, only its leaders can decide.
+        to: tutor?.active ? [tutor.id] : userIdsWithRoles(leadershipRoles, store, record),
         title: "Nowy wniosek o usprawiedliwienie",
         body: `${store.people.nameOf(studentId)} · ${days}`,
         link: "/app/excuses",

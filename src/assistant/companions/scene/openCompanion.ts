@@ -62,8 +62,14 @@ async function setUp(
     renderer.domElement.remove();
   });
   const scene = new Scene();
-  const environment = addLights(scene, renderer);
+  addLights(scene);
+  let environment = addEnvironment(scene, renderer);
   addCleanup(() => environment.dispose());
+  // When a device wakes up, the browser may restore the canvas, but not the environment map. Without
+  // it, the figure would be dark.
+  renderer.domElement.addEventListener("webglcontextrestored", () => {
+    environment = addEnvironment(scene, renderer);
+  });
 
   const model = await loadCompanion(id, signal);
   if (signal.aborted) {
@@ -158,7 +164,7 @@ function openRenderer(host: HTMLElement): WebGLRenderer {
 }
 
 /** Returns the environment map, which must be disposed at the end. */
-function addLights(scene: Scene, renderer: WebGLRenderer) {
+function addEnvironment(scene: Scene, renderer: WebGLRenderer) {
   const room = new RoomEnvironment();
   const generator = new PMREMGenerator(renderer);
   const environment = generator.fromScene(room, 0.06);
@@ -166,13 +172,15 @@ function addLights(scene: Scene, renderer: WebGLRenderer) {
   room.dispose();
   scene.environment = environment.texture;
   scene.environmentIntensity = 0.65;
+  return environment;
+}
 
+function addLights(scene: Scene): void {
   const sky = new Color().setRGB(229 / 255, 243 / 255, 1, "srgb");
   const ground = new Color().setRGB(113 / 255, 129 / 255, 153 / 255, "srgb");
   const lamp = new DirectionalLight("white", 1.4);
   lamp.position.set(2, 4, 3);
   scene.add(new HemisphereLight(sky, ground, 0.9), lamp);
-  return environment;
 }
 
 /** Puts a model on the floor in the middle and returns its height. */
