@@ -15,7 +15,10 @@
   addEventListener("vs:client-lost", reloadPage);
   addEventListener(
     "error",
-    ({ target }) => target.matches?.("script[src^='/'], [rel=stylesheet]") && reloadPage(),
+    ({ target }) => {
+      if (target.rel === "modulepreload") requestAgain(target.href);
+      if (target.matches?.("script[src^='/'], [rel=stylesheet][href^='/']")) reloadPage();
+    },
     true,
   );
 
@@ -46,6 +49,14 @@
   if (picture && !window.Capacitor) {
     page.dataset.picture = picture;
     document.addEventListener("DOMContentLoaded", showPrerendered);
+  }
+
+  /**
+   * Safari keeps a failed preload, even after a reload of the page, until something else loads the
+   * file.
+   */
+  function requestAgain(file) {
+    fetch(file).catch(() => setTimeout(requestAgain, 5000, file));
   }
 
   function reloadPage() {

@@ -76,7 +76,13 @@ function prepareTexts(pdf: PDFKit.PDFDocument): void {
     return font(name, size);
   }) as typeof pdf.font;
   const prepare = (content: string) => {
-    const written = content.replaceAll("\r", "").replaceAll("\t", "    ");
+    const written = content
+      .replaceAll("\r", "")
+      .replaceAll("\t", "    ")
+      // Letters of pasted formulas, such as 𝑥, are in neither font.
+      .replace(/[𝐀-𝟿]/gu, (letter) => letter.normalize("NFKC"))
+      // Neither font has other emoji than faces. They would push the rest of their line over the margin.
+      .replace(/(?![😀-🙀])\p{Emoji_Presentation}/gu, "□");
     font(isInNunito(written) ? chosen : (signFonts.get(chosen) ?? chosen));
     // Not \S, since a no-break space is part of a word here.
     return written.replace(/[^ \n]{100}/gu, "$&\u200B");

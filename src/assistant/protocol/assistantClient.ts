@@ -105,7 +105,7 @@ export function createAssistantClient(options: ClientOptions) {
   async function submit(path: string, body: object, options: Abortable): Promise<void> {
     const text = await (await post(path, body, options)).text();
     // A hotel network may return its sign-in page here, and then nothing was saved.
-    if (/^\s*<(!doctype|html)\b/i.test(text)) throw invalidResponse();
+    if (text.trimStart().startsWith("<")) throw invalidResponse();
   }
 
   return {

@@ -70,6 +70,7 @@ export function buildReportForm({ send, done, cancel }: ReportFormOptions) {
       isSending = false;
       refresh();
       status.textContent = assistantErrorText(failure);
+      status.scrollIntoView({ block: "nearest" });
     }
   }
 
