@@ -81,7 +81,8 @@ function prepareTexts(pdf: PDFKit.PDFDocument): void {
       .replaceAll("\t", "    ")
       // Letters of pasted formulas, such as 𝑥, are in neither font.
       .replace(/[𝐀-𝟿]/gu, (letter) => letter.normalize("NFKC"))
-      // Neither font has other emoji than faces. They would push the rest of their line over the margin.
+      // Both fonts lack most emoji except faces, which would push the rest of the line over the
+      // margin.
       .replace(/(?![😀-🙀])\p{Emoji_Presentation}/gu, "□");
     font(isInNunito(written) ? chosen : (signFonts.get(chosen) ?? chosen));
     // Not \S, since a no-break space is part of a word here.

@@ -65,8 +65,8 @@ async function setUp(
   addLights(scene);
   let environment = addEnvironment(scene, renderer);
   addCleanup(() => environment.dispose());
-  // When a device wakes up, the browser may restore the canvas, but not the environment map. Without
-  // it, the figure would be dark.
+  // When a device wakes up, the browser may restore the canvas, but not the environment map.
+  // Without it, the figure would be dark.
   renderer.domElement.addEventListener("webglcontextrestored", () => {
     environment = addEnvironment(scene, renderer);
   });
