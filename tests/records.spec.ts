@@ -321,6 +321,9 @@ test("the form for the next grade keeps what the pupils have in common", async (
     await expect(field(name), "the fields survive a reload").toHaveValue(value);
   }
   await expect(field("Uczeń")).not.toHaveValue("");
+  await field("Ocena").selectOption("4");
+  await field("Ocena").press("3");
+  await expect(field("Ocena"), "a typed 3 is not the 3+ after the 4").toHaveValue("3");
   await field("Ocena").selectOption("3+");
   await press(page, "Zapisz wpis");
   await expectAddButtonFocused();

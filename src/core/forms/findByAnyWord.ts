@@ -13,21 +13,27 @@ if (typeof document !== "undefined") {
   document.addEventListener("keydown", (event) => {
     const { target: select, key, ctrlKey, altKey, metaKey, timeStamp } = event;
     const isShortcut = metaKey || (ctrlKey && !altKey);
-    if (!(select instanceof HTMLSelectElement) || key.length !== 1 || isShortcut) return;
+    if (!(select instanceof HTMLSelectElement) || isShortcut) return;
+    if (key === "Backspace") typed = typed.slice(0, -1);
+    if (key.length !== 1) return;
     const goesOn = last?.target === select && timeStamp - last.timeStamp < PAUSE;
     typed = goesOn ? typed + key : key;
     last = event;
-    // Only the browser tells "5+" from "5", and finds the next option if a letter is repeated.
-    const words = foldName(typed).split(" ");
-    if (typed.length < 2 || !foldName(key)) return;
 
     const options = [...select.options].filter(({ disabled }) => !disabled);
     const start = typed.toLowerCase();
-    if (options.some(({ label }) => label.toLowerCase().startsWith(start))) return;
-    const found = options.find(({ label }) => {
+    const words = foldName(typed).split(" ");
+    const hasWords = ({ label }: HTMLOptionElement) => {
       const name = ` ${foldName(label)}`;
       return words.every((word) => name.includes(` ${word}`));
-    });
+    };
+    let found = options.find(({ label }) => label.toLowerCase() === start);
+    // Browsers search on from the selected option: after "4", a typed "3" would select "3+".
+    if (found) event.preventDefault();
+    // Only the browser finds the next option if a letter is repeated.
+    else if (typed.length < 2 || !foldName(key)) return;
+    else if (options.some(({ label }) => label.toLowerCase().startsWith(start))) return;
+    else found = options.find(hasWords);
     if (!found || found.selected) return;
     found.selected = true;
     select.dispatchEvent(new Event("input", { bubbles: true }));

@@ -85,10 +85,16 @@ const relatesToAll = new RegExp(
   "g",
 );
 
-// With one such rule, the browser restyles the whole page whenever an element is added.
+const printRules = /@media print \{(?:[^{}]|\{[^{}]*\})*\}/g;
+
+// With one such rule, the browser restyles the whole page whenever an element is added. Rules for
+// print don't count: on the screen, browsers leave them out.
 it("has no rule with :has() that applies to any element", () => {
   const all = Object.entries(styles).flatMap(([file, style]) =>
-    [...withoutComments(style).matchAll(relatesToAll)].map(([rule]) => [file, rule.trim()]),
+    [...withoutComments(style).replace(printRules, "").matchAll(relatesToAll)].map(([rule]) => [
+      file,
+      rule.trim(),
+    ]),
   );
   expect(all).toEqual([]);
 });
