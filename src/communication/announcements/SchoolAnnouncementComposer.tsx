@@ -68,6 +68,7 @@ export function SchoolAnnouncementComposer(props: SchoolAnnouncementComposerProp
               maxLength={200}
               placeholder="Np. zmiana godzin pracy sekretariatu"
               onValue={setTitle}
+              enterKeyHint="next"
             />
             <Field label="Odbiorcy" name="audience" choices={audiences} />
             <Field label="Priorytet" name="priority" choices={priorities} onValue={setPriority} />

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
@@ -35,14 +35,6 @@ function replaceText(form: HTMLFormElement, name: string, text: string): void {
   field.focus();
   field.select();
   if (!document.execCommand("insertText", false, text)) fillField(form, name, text);
-}
-
-/** As in e-mails, Enter in the subject goes on to the text. It must not send the message. */
-function goOnToText(event: KeyboardEvent<HTMLInputElement>): void {
-  const { key, ctrlKey, metaKey, currentTarget } = event;
-  if (key !== "Enter" || ctrlKey || metaKey || !currentTarget.form) return;
-  event.preventDefault();
-  startWriting(currentTarget.form, true);
 }
 
 /** The content of a message dialog, from the recipients to the send button. */
@@ -87,7 +79,7 @@ export function MessageDialogContent(props: MessageDialogContentProps) {
             placeholder={subjectExample}
             value={subject}
             onValue={setSubject}
-            onKeyDown={goOnToText}
+            enterKeyHint="next"
           />
           <Field
             label="Wiadomość"

@@ -14,6 +14,7 @@ type InputAttributes = Pick<
   | "autoComplete"
   | "defaultValue"
   | "disabled"
+  | "enterKeyHint"
   | "form"
   | "id"
   | "inputMode"
@@ -23,7 +24,6 @@ type InputAttributes = Pick<
   | "min"
   | "minLength"
   | "onInput"
-  | "onKeyDown"
   | "pattern"
   | "placeholder"
   | "readOnly"
@@ -74,7 +74,6 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
     onValue,
     onLeave,
     onInput,
-    onKeyDown,
     hint,
     problem,
     wide: _,
@@ -114,7 +113,6 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
           type={type}
           inputMode={attributes.inputMode ?? inputModeOf(props)}
           onInput={onInput}
-          onKeyDown={onKeyDown}
         />
       )}
       {hint && (

@@ -4,7 +4,8 @@ import { type BrowserField, fieldValue, isField } from "./fieldValue";
 
 /**
  * Ctrl+Enter sends the form from any field. Enter in a select, radio button or checkbox never sends
- * it, but moves focus to the next field that still has to be filled in.
+ * it, but moves focus to the next field that still has to be filled in. So does Enter in a field with
+ * `enterKeyHint="next"`, such as the subject of a text that must not be sent half-written.
  */
 export function handleFormKey(event: KeyboardEvent<HTMLFormElement>): void {
   const { key, target, currentTarget: form } = event;
@@ -18,7 +19,7 @@ export function handleFormKey(event: KeyboardEvent<HTMLFormElement>): void {
     if (event.defaultPrevented || target instanceof HTMLTextAreaElement) return;
     // A key that is held down must not send the form from the field to which it has just moved.
     if (!event.repeat) {
-      if (!isChoice(target) || target.form !== form) return;
+      if (!goesOn(target) || target.form !== form) return;
       goToField(fieldAfter(target, form) ?? submit);
     }
   }
@@ -26,8 +27,8 @@ export function handleFormKey(event: KeyboardEvent<HTMLFormElement>): void {
   event.stopPropagation();
 }
 
-const isChoice = (target: Node): target is BrowserField =>
-  isField(target) && target.matches("select, [type=radio], [type=checkbox]");
+const goesOn = (target: Node): target is BrowserField =>
+  isField(target) && target.matches("select, [type=radio], [type=checkbox], [enterkeyhint=next]");
 
 /**
  * The choice itself while it is still empty: a user who types without looking would otherwise enter

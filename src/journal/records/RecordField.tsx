@@ -61,6 +61,7 @@ export function RecordField(props: RecordFieldProps) {
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}
       onValue={onValue}
+      enterKeyHint={kind === "announcements" && key === "title" ? "next" : undefined}
       rows={type === "textarea" ? (key === "content" ? 11 : 4) : undefined}
       type={type === "date" || type === "time" || type === "number" ? type : "text"}
       min={type === "number" ? 0 : undefined}
