@@ -8,7 +8,7 @@ import { sourceFiles } from "./sourceFiles.ts";
 export type TextUsage = "shown" | "code" | "unclear" | "error";
 
 const shownNames =
-  /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|hint|label|message|notice|noun|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
+  /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|(?<!enterKey)hint|label|message|notice|noun|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
 const codeNames =
   /(^|[a-z])(address|authorization|class|className|code|defaultValue|event|href|icons?|id|draftKey|key|keywords|kind|method|mode|path|role|src|style|to|tone|type|url|variant)$/i;
 const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Message|Notice|Text))$/;
