@@ -39,7 +39,7 @@ export function CredentialsStep({ mode, onMode, query, onAccepted }: Credentials
     event.preventDefault();
     const form = event.currentTarget;
     // After Enter, typing replaces a wrong password: nobody sees where it ends.
-    form.querySelector<HTMLInputElement>("input:focus")?.select();
+    form.querySelector<HTMLInputElement>("[type=password]:focus")?.select();
     const fields = Object.fromEntries(new FormData(form));
     run(async () => {
       requireCookies();
