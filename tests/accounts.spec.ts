@@ -47,7 +47,7 @@ test("a head adds a class and its first pupil, and prints the pupil's login card
   await expect(page.getByText("Konta i uprawnienia").first()).toBeHidden();
 });
 
-test("editing a parent's account keeps the link to a child whose account is disabled", async ({
+test("editing a parent's account keeps exactly its children, also one whose account is disabled", async ({
   openAs,
   school,
 }) => {
@@ -63,10 +63,19 @@ test("editing a parent's account keeps the link to a child whose account is disa
   await press(page, "Edytuj");
   const children = page.getByRole("listbox", { name: "Dzieci powiązane z rodzicem" });
   await expect(children.getByRole("option").first()).toHaveAttribute("aria-selected", "true");
+  const stranger = demoFamilies.at(-1)?.children[0]?.name ?? "";
+  // In the page itself: on a busy machine, a pause between two keys can start a new search.
+  await children.evaluate((list, name) => {
+    for (const key of name)
+      list.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
+  }, stranger);
+  await expect(children.locator(".active"), "typing finds a child").toContainText(stranger);
   await page.getByLabel("Imię i nazwisko").fill("Agnieszka Skowronek-Nowa");
   await press(page, "Zapisz konto");
   await expect(page.getByRole("row", { name: "Skowronek-Nowa" })).toBeVisible();
-  expect(people.childrenOf(parentId).sort()).toEqual(childIds.sort());
+  expect(people.childrenOf(parentId).sort(), "typing a name adds no child").toEqual(
+    childIds.sort(),
+  );
 });
 
 test("two leaders edit the same account and the same settings without overwriting each other", async ({

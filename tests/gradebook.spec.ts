@@ -23,10 +23,10 @@ const rowOf = (page: Page, name: string) =>
   page.getByRole("table").first().getByRole("row", { name });
 
 /** Fills in the form for a new predicted grade, a 5, but doesn't send it. */
-async function enterPredictedGrade(page: Page, pupil: string, subject: string) {
+async function enterPredictedGrade(page: Page, subject: string) {
   await press(page, "Dodaj ocenę przewidywaną");
   const dialog = page.getByRole("dialog");
-  await dialog.getByLabel("Uczeń").selectOption({ label: pupil });
+  await dialog.getByLabel("Uczeń").selectOption(demoSignIn.studentId);
   await dialog.getByLabel("Przedmiot").selectOption(subject);
   await dialog.getByLabel("Ocena przewidywana").selectOption("5");
 }
@@ -71,7 +71,7 @@ test.describe("a corrected grade appears beside the original, and the average fo
       const dialog = page.getByRole("dialog");
       const save = dialog.getByRole("button", { name: "Zapisz poprawę" });
       await expect(save).toBeDisabled();
-      await dialog.getByLabel("Uczeń").selectOption({ label: name });
+      await dialog.getByLabel("Uczeń").selectOption(demoSignIn.studentId);
       await dialog
         .getByLabel("Ocena poprawiana")
         .selectOption({ label: "4 · Etyka · Odpowiedź · 2026-01-12" });
@@ -133,7 +133,7 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
   await teacher.getByLabel("Klasa").selectOption(classId);
   await teacher.getByRole("button", { name: "Dodaj ocenę przewidywaną" }).click();
   const dialog = teacher.getByRole("dialog");
-  await dialog.getByLabel("Uczeń").selectOption({ label: name });
+  await dialog.getByLabel("Uczeń").selectOption(demoSignIn.studentId);
   await dialog.getByLabel("Ocena przewidywana").selectOption("5");
   await dialog.getByLabel("Przedmiot").selectOption("Filozofia");
   await expect(
@@ -195,7 +195,7 @@ test("a teacher sees a colleague's predicted grade before replacing it", async (
   const dialog = page.getByRole("dialog");
   const value = dialog.getByLabel("Ocena przewidywana");
   await page.getByLabel("Klasa").selectOption(classId);
-  await enterPredictedGrade(page, name, "Etyka");
+  await enterPredictedGrade(page, "Etyka");
   const theirs = stored.add(schoolId, school.userOf("director").id, {
     ...{ classId, studentId: demoSignIn.studentId, period: "MIDYEAR", subject: "Etyka" },
     ...{ value: "3", comment: "Brak pracy.", deadline: "", status: "PUBLISHED" },
@@ -218,7 +218,7 @@ test("a teacher sees a colleague's predicted grade before replacing it", async (
   await expect(row).toContainText("4");
   await expect(row).toContainText("Oczekuje");
 
-  await enterPredictedGrade(page, name, "Filozofia");
+  await enterPredictedGrade(page, "Filozofia");
   await page.route("**/api/v1/proposed-grades", async (route) => {
     await route.fetch();
     return route.abort();
@@ -248,7 +248,7 @@ test("after a lost response, the predicted grade that the teacher chooses is the
     await reconnect();
   };
   await page.getByLabel("Klasa").selectOption(classId);
-  await enterPredictedGrade(page, name, "Technika");
+  await enterPredictedGrade(page, "Technika");
   await loseResponse("Przekaż rodzicom");
   await dialog.getByLabel("Przedmiot").selectOption("Plastyka");
   await value.selectOption("5");

@@ -428,6 +428,9 @@ test("a message draft from another screen does not replace an unsent message", a
   await to.pressSequentially("zuk");
   await expect(to, "typing in a selected name starts a new search").toHaveValue("zuk");
   await expect(page.getByRole("button", { name: "Wyślij wiadomość" })).toBeDisabled();
+  await to.fill("?");
+  await page.keyboard.press("Enter");
+  await expect(to, "a search without letters selects nobody").toHaveValue("?");
   await to.fill("klonowicz");
   await page.keyboard.press("Enter");
   await subject.fill("Rada");

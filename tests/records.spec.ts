@@ -308,12 +308,15 @@ test("the form for the next grade keeps what the pupils have in common", async (
     await expect(field(name)).toHaveValue(value);
   }
   const names = await field("Uczeń").getByRole("option").allInnerTexts();
-  const surname = names[2]?.split(" ").at(-1) ?? "";
-  // Repeated, since on a busy machine the pause between two letters can start a new search.
-  await expect(async () => {
-    await field("Uczeń").pressSequentially(foldLetters(surname));
-    await expect(field("Uczeń").locator(":checked")).toHaveText(new RegExp(`${surname}$`));
-  }, "a typed surname selects its pupil").toPass();
+  const [surname = "", firstName = ""] = names[2]?.split(" ") ?? [];
+  for (const typed of [surname, firstName]) {
+    // Repeated, since on a busy machine the pause between two letters can start a new search.
+    await expect(async () => {
+      await field("Uczeń").selectOption("");
+      await field("Uczeń").pressSequentially(foldLetters(typed));
+      await expect(field("Uczeń").locator(":checked")).toHaveText(`${surname} ${firstName}`);
+    }, `${typed} selects its pupil`).toPass();
+  }
   await field("Opis / informacja zwrotna").fill(description);
   await page.reload();
   await press(page, "Dodaj ocenę");
@@ -480,7 +483,7 @@ for (const [key, label] of [
     await page.keyboard.press(key);
     const field = page.getByLabel(label, { exact: true });
     await expect(field).toBeFocused();
-    await page.keyboard.type("a");
+    await page.keyboard.type("s");
     await expect(field).toHaveValue(/./);
   });
 }

@@ -7,6 +7,7 @@ import { ClearSearchButton } from "../../core/lists/ClearSearchButton";
 import { GrowingList } from "../../core/lists/GrowingList";
 import type { Loaded } from "../../core/loading/useLoad";
 import { roleLabels } from "../../core/school/roles";
+import { foldName } from "../../core/search/searchText";
 import { stripTestMarker } from "../../core/text/personName";
 import { useUiText } from "../../core/translation/useUiText";
 import { ContactOption } from "./ContactOption";
@@ -61,7 +62,8 @@ export function RecipientField({ contacts, value, onValue }: RecipientFieldProps
   function changeQuery(text: string) {
     fill("");
     setQuery(text);
-    setActiveIndex(text ? 0 : -1);
+    // Without letters, everyone is found, and Enter must not select the first.
+    setActiveIndex(foldName(text) ? 0 : -1);
   }
 
   function onKeyDown(event: KeyboardEvent) {

@@ -1,7 +1,8 @@
 import { type KeyboardEvent, useId, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { foldLetters } from "../search/searchText";
+import { foldLetters, hasTypedWords } from "../search/searchText";
 import { ownEntry } from "../text/ownEntry";
+import { TYPING_PAUSE } from "./findByAnyWord";
 import "./MultiSelect.css";
 
 interface MultiSelectProps {
@@ -20,6 +21,9 @@ interface MultiSelectProps {
  */
 const BATCH_SIZE = 30;
 
+/** Whether the text is empty or one letter, maybe repeated. */
+const isOneLetter = (text: string) => /^(.?)\1*$/.test(text);
+
 /**
  * A list with any number of selected choices. Unlike in the browser's own, a click never deselects
  * the others.
@@ -30,6 +34,7 @@ export function MultiSelect(props: MultiSelectProps) {
   const list = useRef<HTMLDivElement>(null);
   const [active, setActive] = useState(0);
   const [rendered, setRendered] = useState(BATCH_SIZE);
+  const typed = useRef({ text: "", time: 0 });
   const chosen = new Set(value);
 
   function toggle(index: number): void {
@@ -59,11 +64,25 @@ export function MultiSelect(props: MultiSelectProps) {
       End: choices.length,
     };
     const step = ownEntry(steps, event.key);
-    if (step !== undefined) goTo(active + step);
-    else if (event.key === " ") toggle(active);
-    else if (event.key.length === 1) goTo(nextStartingWith(event.key));
-    else return;
+    if (step === undefined && event.key.length !== 1) return;
     event.preventDefault();
+    const { text, time } = typed.current;
+    const before = event.timeStamp - time < TYPING_PAUSE ? text : "";
+    typed.current = { text: "", time: event.timeStamp };
+    if (step !== undefined) goTo(active + step);
+    // The space in "Klara Sójka" must not choose anybody.
+    else if (event.key === " " && isOneLetter(before)) toggle(active);
+    else {
+      typed.current.text = before + event.key;
+      goTo(find(before + event.key));
+    }
+  }
+
+  /** The index of the choice that the user is typing. */
+  function find(text: string): number {
+    if (isOneLetter(text)) return nextStartingWith(text.slice(0, 1));
+    const found = choices.findIndex(({ label }) => hasTypedWords(label, text));
+    return found < 0 ? active : found;
   }
 
   /** The index of the next choice that begins with this letter. */

@@ -1,10 +1,10 @@
-import { foldName } from "../search/searchText";
+import { foldName, hasTypedWords } from "../search/searchText";
 
 // In a closed select, browsers compare typed letters only with the start of each option. A typed
 // surname would choose another pupil, so this compares them with every word.
 
 /** Browsers start a new search after this pause, in milliseconds. */
-const PAUSE = 1000;
+export const TYPING_PAUSE = 1000;
 
 let typed = "";
 let last: KeyboardEvent | undefined;
@@ -16,24 +16,19 @@ if (typeof document !== "undefined") {
     if (!(select instanceof HTMLSelectElement) || isShortcut) return;
     if (key === "Backspace") typed = typed.slice(0, -1);
     if (key.length !== 1) return;
-    const goesOn = last?.target === select && timeStamp - last.timeStamp < PAUSE;
+    const goesOn = last?.target === select && timeStamp - last.timeStamp < TYPING_PAUSE;
     typed = goesOn ? typed + key : key;
     last = event;
 
     const options = [...select.options].filter(({ disabled }) => !disabled);
     const start = typed.toLowerCase();
-    const words = foldName(typed).split(" ");
-    const hasWords = ({ label }: HTMLOptionElement) => {
-      const name = ` ${foldName(label)}`;
-      return words.every((word) => name.includes(` ${word}`));
-    };
     let found = options.find(({ label }) => label.toLowerCase() === start);
     // Browsers search on from the selected option: after "4", a typed "3" would select "3+".
     if (found) event.preventDefault();
     // Only the browser finds the next option if a letter is repeated.
     else if (typed.length < 2 || !foldName(key)) return;
     else if (options.some(({ label }) => label.toLowerCase().startsWith(start))) return;
-    else found = options.find(hasWords);
+    else found = options.find(({ label }) => hasTypedWords(label, typed));
     if (!found || found.selected) return;
     found.selected = true;
     select.dispatchEvent(new Event("input", { bubbles: true }));

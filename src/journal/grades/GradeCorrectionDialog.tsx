@@ -7,6 +7,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
+import { surnameFirst } from "../../core/school/surnameFirst";
 import { warsawToday } from "../../core/time/dates";
 import { hasSentContent } from "../records/hasSentContent";
 import type { GradeRecord } from "./gradebookRows";
@@ -91,7 +92,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
             // What was written about one pupil must not reach another.
             setDescription("");
           }}
-          choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupils)]}
+          choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(surnameFirst(pupils))]}
         />
         <Field
           label="Ocena poprawiana"

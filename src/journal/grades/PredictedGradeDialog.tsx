@@ -13,6 +13,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import { useSchool } from "../../core/school/SchoolContext";
+import { surnameFirst } from "../../core/school/surnameFirst";
 import {
   isSentPredictedGrade,
   type PredictedGrade,
@@ -138,7 +139,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
           required
           disabled={!!grade}
           defaultValue={grade?.studentId}
-          choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(offered)]}
+          choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(surnameFirst(offered))]}
         />
         <Field
           label="Okres"

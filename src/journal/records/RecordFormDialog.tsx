@@ -10,7 +10,9 @@ import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
+import { isFamily } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { surnameFirst } from "../../core/school/surnameFirst";
 import { hasSentContent } from "./hasSentContent";
 import { RecordField } from "./RecordField";
 import type { RecordContent } from "./recordDefaults";
@@ -55,7 +57,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   /** The lesson that the user has chosen. The entry's day follows it. */
   const [lesson, setLesson] = useState<SchoolRecord>();
 
-  const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
+  const ofClass = b.students.filter(({ classIds }) => classIds.includes(classId));
+  const pupils = isFamily(b.user.role) ? ofClass : surnameFirst(ofClass);
   const unknownPerson = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
 
   const followLesson = (id: string) =>
