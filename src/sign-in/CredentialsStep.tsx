@@ -6,6 +6,7 @@ import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { Tabs } from "../core/kit/Tabs";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
+import { ignoreHeldEnter } from "./ignoreHeldEnter";
 import { requireCookies } from "./requireCookies";
 import { SignInSubmitButton } from "./SignInSubmitButton";
 import { StepHead } from "./StepHead";
@@ -62,7 +63,13 @@ export function CredentialsStep({ mode, onMode, query, onAccepted }: Credentials
           showError("");
         }}
       />
-      <form key={mode} ref={focusFirstEmpty} className="sign-in-form" onSubmit={submit}>
+      <form
+        key={mode}
+        ref={focusFirstEmpty}
+        className="sign-in-form"
+        onSubmit={submit}
+        onKeyDown={ignoreHeldEnter}
+      >
         <SchoolCodeField
           defaultValue={query.get("school") ?? ""}
           placeholder="Kod otrzymany ze szkoły lub e-mailem"

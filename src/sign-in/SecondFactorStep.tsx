@@ -3,6 +3,7 @@ import { oneTimeCode } from "../core/forms/codeField";
 import { focusOnMount } from "../core/kit/focusOnMount";
 import { Icon } from "../core/kit/Icon";
 import { useAction } from "../core/loading/useAction";
+import { ignoreHeldEnter } from "./ignoreHeldEnter";
 import { SignInSubmitButton } from "./SignInSubmitButton";
 import { StepHead } from "./StepHead";
 import {
@@ -53,7 +54,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
         text="Potwierdź dostęp kodem z aplikacji uwierzytelniającej."
         error={error || preparing.error}
       />
-      <form className="sign-in-form" onSubmit={submit}>
+      <form className="sign-in-form" onSubmit={submit} onKeyDown={ignoreHeldEnter}>
         {setup && <SetupKey {...setup} />}
         {!enrolled && !setup && (
           <button type="button" className="button" ref={focusOnMount} onClick={prepare}>

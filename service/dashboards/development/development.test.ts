@@ -152,7 +152,6 @@ const tasks = (onTime: number, late: number, missing: number) =>
 const lessons = (attended: number, total: number) => ({
   attended,
   absent: total - attended,
-  total,
 });
 const fullAttendance = {
   subjects: [],

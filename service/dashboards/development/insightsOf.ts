@@ -36,7 +36,7 @@ const rules = {
 
 interface PupilFigures extends Required<Pick<DevelopmentReport, "tasks" | "practice">> {
   subjects: readonly SubjectGrades[];
-  attendance: Pick<AttendanceFigures, "attended" | "absent" | "total">;
+  attendance: Pick<AttendanceFigures, "attended" | "absent">;
 }
 
 /** Topics for a talk about the pupil: what goes well, and what to work on next. */
@@ -103,8 +103,9 @@ function strengthsOf({ subjects, practice, tasks }: PupilFigures): Finding[] {
 }
 
 function nextSteps({ subjects, attendance, practice, tasks }: PupilFigures): Finding[] {
-  const { attended, absent, total } = attendance;
-  // Don't use the attendance rate: a pupil released from PE for weeks has a low one, too.
+  const { attended, absent } = attendance;
+  // Without lessons from which the pupil was released, such as weeks of PE.
+  const total = attended + absent;
   const isOftenAbsent =
     total >= atRiskRules.minOverallLessons && (100 * absent) / total > 100 - ATTENDANCE_LIMIT;
   const judged = judgeable(subjects);

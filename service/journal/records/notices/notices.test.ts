@@ -322,3 +322,18 @@ it("reminds a teacher of submitted work once, and never if they have switched re
   await as("teacher").send("PUT", path, { ...preferences, remindersEnabled: false });
   expect(await handIn()).toEqual([undefined, undefined]);
 });
+
+it("notifies the leaders about a request to excuse an absence if the form tutor has left the class", async () => {
+  const tutorId = staffIdOf("teacher");
+  const { people: accounts } = school.store;
+  const classIds = accounts.classIdsByUser(demoSchoolId).get(tutorId) ?? [];
+  accounts.setClasses(
+    tutorId,
+    classIds.filter((id) => id !== classId),
+  );
+  const data = { from: day, to: day, reason: "Wizyta u lekarza" };
+  await as("parent").post("/records/excuses", { classId, studentId, data });
+  expect(await newNotifications()).toEqual({});
+  const { body } = await as("director").get("/notifications");
+  expect(body.items[0].title).toBe("Nowy wniosek o usprawiedliwienie");
+});

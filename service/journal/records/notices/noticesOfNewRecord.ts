@@ -6,6 +6,7 @@ import type { RecordKindKey } from "../../../../src/journal/records/recordKinds"
 import { readersOf } from "../../../communication/announcementReaders";
 import { toClass, toFamily, userIdsWithRoles } from "../../../communication/noticeRecipients";
 import type { AddressedNotice } from "../../../communication/notify";
+import { visibleTo } from "../../../rights";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
@@ -49,10 +50,11 @@ const table: NoticeTable = {
     const { classId, studentId, data } = record;
     const days = [...new Set([data.from, data.to])].map(shortDay).join("–");
     const tutor = store.people.user(store.people.schoolClass(classId)?.teacherId ?? "");
+    // If the form tutor has left the school or the class, only the school's leaders can decide.
+    const hasTutor = tutor?.active && visibleTo(store, tutor).hasClass(classId);
     return [
       {
-        // If the form tutor has left the school, only its leaders can decide.
-        to: tutor?.active ? [tutor.id] : userIdsWithRoles(leadershipRoles, store, record),
+        to: hasTutor ? [tutor.id] : userIdsWithRoles(leadershipRoles, store, record),
         title: "Nowy wniosek o usprawiedliwienie",
         body: `${store.people.nameOf(studentId)} · ${days}`,
         link: "/app/excuses",
