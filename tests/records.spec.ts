@@ -308,15 +308,21 @@ test("the form for the next grade keeps what the pupils have in common", async (
     await expect(field(name)).toHaveValue(value);
   }
   const names = await field("Uczeń").getByRole("option").allInnerTexts();
-  const [surname = "", firstName = ""] = names[2]?.split(" ") ?? [];
-  for (const typed of [surname, firstName]) {
+  const name = names[2] ?? "";
+  const [surname = "", firstName = ""] = name.split(" ");
+  for (const [typed, found] of [
+    [surname, name],
+    [firstName, name],
+    [`${surname}owski`, "Wybierz ucznia"],
+  ] as const) {
     // Repeated, since on a busy machine the pause between two letters can start a new search.
     await expect(async () => {
       await field("Uczeń").selectOption("");
       await field("Uczeń").pressSequentially(foldLetters(typed));
-      await expect(field("Uczeń").locator(":checked")).toHaveText(`${surname} ${firstName}`);
-    }, `${typed} selects its pupil`).toPass();
+      await expect(field("Uczeń").locator(":checked")).toHaveText(found);
+    }, `typing ${typed} selects ${found}`).toPass();
   }
+  await field("Uczeń").selectOption({ index: 2 });
   await field("Opis / informacja zwrotna").fill(description);
   await page.reload();
   await press(page, "Dodaj ocenę");

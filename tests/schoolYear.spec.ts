@@ -71,7 +71,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   await openArea(head, "Rejestr dokumentów");
   await press(head, "Zarejestruj wydanie");
   const field = (name: string) => dialog(head).getByLabel(name, { exact: true });
-  await field("Uczeń").selectOption("Antoni Skowronek · 5a");
+  await field("Uczeń").selectOption("Skowronek Antoni · 5a");
   await field("Unikalny numer dokumentu").fill("SP/412");
   await field("Symbol właściwego wzoru").fill("Świadectwo szkolne");
   await field("Odniesienie do podpisanego oryginału").fill("Księga, poz. 412");

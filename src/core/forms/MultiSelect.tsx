@@ -2,7 +2,7 @@ import { type KeyboardEvent, useId, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { foldLetters, hasTypedWords } from "../search/searchText";
 import { ownEntry } from "../text/ownEntry";
-import { TYPING_PAUSE } from "./findByAnyWord";
+import { isOneLetter, TYPING_PAUSE } from "./findByAnyWord";
 import "./MultiSelect.css";
 
 interface MultiSelectProps {
@@ -20,9 +20,6 @@ interface MultiSelectProps {
  * Choices rendered at a time: a school has hundreds of people, and a form can have twenty lists.
  */
 const BATCH_SIZE = 30;
-
-/** Whether the text is empty or one letter, maybe repeated. */
-const isOneLetter = (text: string) => /^(.?)\1*$/.test(text);
 
 /**
  * A list with any number of selected choices. Unlike in the browser's own, a click never deselects

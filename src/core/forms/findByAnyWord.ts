@@ -6,8 +6,13 @@ import { foldName, hasTypedWords } from "../search/searchText";
 /** Browsers start a new search after this pause, in milliseconds. */
 export const TYPING_PAUSE = 1000;
 
+/** Whether the text is empty or one letter, maybe repeated. */
+export const isOneLetter = (text: string) => /^(.?)\1*$/.test(text);
+
 let typed = "";
 let last: KeyboardEvent | undefined;
+/** The option that was selected before the user began to type. */
+let earlier: HTMLOptionElement | undefined;
 
 if (typeof document !== "undefined") {
   document.addEventListener("keydown", (event) => {
@@ -18,6 +23,7 @@ if (typeof document !== "undefined") {
     if (key.length !== 1) return;
     const goesOn = last?.target === select && timeStamp - last.timeStamp < TYPING_PAUSE;
     typed = goesOn ? typed + key : key;
+    if (!goesOn) earlier = select.selectedOptions[0];
     last = event;
 
     const options = [...select.options].filter(({ disabled }) => !disabled);
@@ -29,6 +35,8 @@ if (typeof document !== "undefined") {
     else if (typed.length < 2 || !foldName(key)) return;
     else if (options.some(({ label }) => label.toLowerCase().startsWith(start))) return;
     else found = options.find(({ label }) => hasTypedWords(label, typed));
+    // The first letter of someone who isn't in the list has already selected another pupil.
+    if (!found && !isOneLetter(start)) found = earlier;
     if (!found || found.selected) return;
     found.selected = true;
     select.dispatchEvent(new Event("input", { bubbles: true }));

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Field } from "../../core/forms/Field";
 import type { Loaded } from "../../core/loading/useLoad";
+import { surnameFirst } from "../../core/school/surnameFirst";
 import type { ClubCandidate, ClubParticipant, FullClub } from "./club";
 import { EnrollmentLabel, enrollmentTones } from "./EnrollmentLabel";
 import type { ClubAction } from "./useClubAction";
@@ -101,7 +102,7 @@ function AddPupil({ candidates, action: { enroll, busy } }: AddPupilProps) {
         label="Dodaj uprawnionego ucznia"
         choices={[
           { value: "", label: "Wybierz ucznia" },
-          ...candidates.map(({ id, name, classes }) => ({
+          ...surnameFirst(candidates).map(({ id, name, classes }) => ({
             value: id,
             label: `${name} · ${classes}`,
             untranslated: true,

@@ -4,6 +4,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import type { FormReader } from "../../core/forms/formReader";
 import { choicesFrom } from "../../core/forms/Options";
+import { surnameFirst } from "../../core/school/surnameFirst";
 import { utcToday } from "../../core/time/dates";
 import {
   type CertificateRegisterEntry,
@@ -163,7 +164,7 @@ export const registerCertificate = ({ id, version, students }: SchoolYearCycle):
           // No pupil is preselected, so that a document can't be issued to the wrong one by
           // mistake.
           { value: "", label: "Wybierz ucznia" },
-          ...students.map((pupil) => ({
+          ...surnameFirst(students).map((pupil) => ({
             value: pupil.id,
             label: `${pupil.name} · ${pupil.className}`,
             untranslated: true,
