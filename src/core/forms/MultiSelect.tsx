@@ -113,12 +113,11 @@ export function MultiSelect(props: MultiSelectProps) {
         }}
       >
         {choices.slice(0, rendered).map((choice, index) => (
-          // biome-ignore lint/a11y/useKeyWithClickEvents: the list handles the keys.
+          // biome-ignore lint/a11y: the list has the focus and handles the keys.
           <div
             key={choice.value}
             id={`${id}-${index}`}
             role="option"
-            tabIndex={-1}
             translate="no"
             aria-selected={chosen.has(choice.value)}
             className={index === active ? "active" : undefined}

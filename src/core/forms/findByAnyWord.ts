@@ -11,8 +11,6 @@ export const isOneLetter = (text: string) => /^(.?)\1*$/.test(text);
 
 let typed = "";
 let last: KeyboardEvent | undefined;
-/** The option that was selected before the user began to type. */
-let earlier: HTMLOptionElement | undefined;
 
 if (typeof document !== "undefined") {
   document.addEventListener("keydown", (event) => {
@@ -23,20 +21,22 @@ if (typeof document !== "undefined") {
     if (key.length !== 1) return;
     const goesOn = last?.target === select && timeStamp - last.timeStamp < TYPING_PAUSE;
     typed = goesOn ? typed + key : key;
-    if (!goesOn) earlier = select.selectedOptions[0];
     last = event;
 
     const options = [...select.options].filter(({ disabled }) => !disabled);
     const start = typed.toLowerCase();
-    let found = options.find(({ label }) => label.toLowerCase() === start);
+    // Keyboards have no key for the minus sign of a "5−".
+    const labelOf = ({ label }: HTMLOptionElement) => label.toLowerCase().replace("−", "-");
+    let found = options.find((option) => labelOf(option) === start);
     // Browsers search on from the selected option: after "4", a typed "3" would select "3+".
     if (found) event.preventDefault();
-    // Only the browser finds the next option if a letter is repeated.
     else if (typed.length < 2 || !foldName(key)) return;
-    else if (options.some(({ label }) => label.toLowerCase().startsWith(start))) return;
-    else found = options.find(({ label }) => hasTypedWords(label, typed));
-    // The first letter of someone who isn't in the list has already selected another pupil.
-    if (!found && !isOneLetter(start)) found = earlier;
+    found ??=
+      options.find((option) => labelOf(option).startsWith(start)) ??
+      options.find(({ label }) => hasTypedWords(label, typed));
+    // The first letter of a pupil who isn't in the list has already selected another one. Only the
+    // browser finds the next option if a letter is repeated.
+    if (select.required && !isOneLetter(start)) found ??= options.find(({ value }) => !value);
     if (!found || found.selected) return;
     found.selected = true;
     select.dispatchEvent(new Event("input", { bubbles: true }));
