@@ -64,7 +64,9 @@ test("the links of a warning open the right pupil", async ({ page, signIn }) => 
   await pupil.getByRole("link", { name: "Frekwencja" }).click();
   await expect(chosen("Filtr ucznia")).toHaveText(name);
   await press(page, "Dodaj obecność");
-  await expect(page.getByLabel("Uczeń", { exact: true }), "the pupil's class").toContainText(name);
+  await expect(page.getByLabel("Uczeń", { exact: true }), "the pupil's class").toContainText(
+    name.split(" ").reverse().join(" "),
+  );
   await press(page, "Anuluj");
   await page.goBack();
   await pupil.getByRole("link", { name: "Napisz do rodzica" }).click();
