@@ -262,19 +262,41 @@ test("signing in while offline shows an error, and a retry signs in", async ({ p
   await expect(page).toHaveURL("/app");
 });
 
-test("a slow sign-in sends only one request", async ({ page }) => {
-  await page.goto("/logowanie");
+/** Returns a function that returns how often the page has tried to sign in. */
+function countSignIns(page: Page): () => number {
   let requests = 0;
   page.on("request", (request) => {
     if (request.url().endsWith("/auth/login")) requests += 1;
   });
+  return () => requests;
+}
+
+test("holding Enter sends a wrong password only once", async ({ page }) => {
+  await page.goto("/logowanie");
+  const requests = countSignIns(page);
+  await signInWithPassword(page, "teacher", "nie-to-haslo");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await page.getByLabel("Hasło", { exact: true }).focus();
+  for (let count = 0; count < 3; count += 1) {
+    await page.keyboard.down("Enter");
+    await expect(page.getByRole("button", { name: "Wejdź do swojej szkoły" })).toBeEnabled();
+  }
+  await page.keyboard.up("Enter");
+  await signInWithPassword(page, "teacher");
+  await expect(page).toHaveURL("/app");
+  expect(requests()).toBe(3);
+});
+
+test("a slow sign-in sends only one request", async ({ page }) => {
+  await page.goto("/logowanie");
+  const requests = countSignIns(page);
   const endDisruption = await disruptRequests(page, "/auth/login", "delayed request");
   await signInWithPassword(page, "teacher");
   await expect(page.getByRole("button", { name: "Loguję…" })).toBeDisabled();
   await page.getByLabel("Hasło", { exact: true }).press("Enter");
   await endDisruption();
   await expect(page).toHaveURL("/app");
-  expect(requests).toBe(1);
+  expect(requests()).toBe(1);
 });
 
 test("a wrong one-time code can be corrected, and the user can switch to another account", async ({

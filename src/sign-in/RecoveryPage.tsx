@@ -6,6 +6,7 @@ import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { useFocusOnNewScreen } from "../core/kit/useFocusOnNewScreen";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
+import { ignoreHeldEnter } from "./ignoreHeldEnter";
 import { RecoveryTop } from "./RecoveryTop";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
 import { requireCookies } from "./requireCookies";
@@ -91,7 +92,12 @@ function Recovery({ query }: { query: URLSearchParams }) {
   return (
     <main ref={main} className="recovery" tabIndex={-1} aria-label={title}>
       <RecoveryTop />
-      <form ref={focusFirstEmpty} className="sign-in-card sign-in-form card" onSubmit={submit}>
+      <form
+        ref={focusFirstEmpty}
+        className="sign-in-card sign-in-form card"
+        onSubmit={submit}
+        onKeyDown={ignoreHeldEnter}
+      >
         <h1>{title}</h1>
         {purpose === "request" && <AccountFields />}
         {purpose === "password" && <NewPasswordFields isSet={Boolean(signIn)} />}

@@ -1,7 +1,7 @@
 import { foldName, hasTypedWords } from "../search/searchText";
 
 // In a closed select, browsers compare typed letters only with the start of each option. A typed
-// surname would choose another pupil, so this compares them with every word.
+// name could choose another person, so this compares them with every word.
 
 /** Browsers start a new search after this pause, in milliseconds. */
 export const TYPING_PAUSE = 1000;
