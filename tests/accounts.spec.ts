@@ -13,6 +13,8 @@ test("a head adds a class and its first pupil, and prints the pupil's login card
   const form = page.getByRole("dialog");
   const level = form.getByLabel("Poziom klasy");
   await expect(level).toHaveValue("2");
+  await form.getByLabel("Nazwa klasy").fill("VII c");
+  await expect(level).toHaveValue("7");
   await form.getByLabel("Nazwa klasy").fill("1c");
   await expect(level).toHaveValue("1");
   await form.getByLabel("Wychowawca").selectOption("Marta Poranek");
@@ -30,7 +32,7 @@ test("a head adds a class and its first pupil, and prints the pupil's login card
   await expect(form.getByText("Dzieci powiązane z rodzicem")).toBeVisible();
   await form.getByLabel("Rola").selectOption("Uczeń");
   await form.getByLabel("Rok urodzenia").fill("2019");
-  await form.getByRole("option", { name: "1c" }).click();
+  await form.getByRole("listbox", { name: "Przypisane klasy" }).pressSequentially("1c ");
   await press(page, "Zapisz konto");
   await expect(form).toBeHidden();
 
@@ -63,13 +65,15 @@ test("editing a parent's account keeps exactly its children, also one whose acco
   await press(page, "Edytuj");
   const children = page.getByRole("listbox", { name: "Dzieci powiązane z rodzicem" });
   await expect(children.getByRole("option").first()).toHaveAttribute("aria-selected", "true");
-  const stranger = demoFamilies.at(-1)?.children[0]?.name ?? "";
+  const [firstName, surname] = demoFamilies.at(-1)?.children[0]?.name.split(" ") ?? [];
   // In the page itself: on a busy machine, a pause between two keys can start a new search.
   await children.evaluate((list, name) => {
     for (const key of name)
       list.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
-  }, stranger);
-  await expect(children.locator(".active"), "typing finds a child").toContainText(stranger);
+  }, `${surname} ${firstName}`);
+  await expect(children.locator(".active"), "typing finds a child").toContainText(
+    `${firstName} ${surname}`,
+  );
   await page.getByLabel("Imię i nazwisko").fill("Agnieszka Skowronek-Nowa");
   await press(page, "Zapisz konto");
   await expect(page.getByRole("row", { name: "Skowronek-Nowa" })).toBeVisible();

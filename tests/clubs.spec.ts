@@ -101,6 +101,8 @@ test("an instructor takes a club's attendance on a phone and loses no input", as
   const allPresent = page.getByRole("button", { name: "Wszyscy obecni" });
   await expect(allPresent).toBeInViewport();
   await allPresent.click();
+  await page.getByLabel("Obecność — Maria Borówka").pressSequentially("nie");
+  await expect(page.getByLabel("Obecność — Maria Borówka")).toHaveValue("ABSENT");
   await page.getByLabel("Obecność — Antoni Skowronek").selectOption("Spóźniony");
   await page.getByLabel("Minuty spóźnienia — Antoni Skowronek").fill("10");
   await page.getByLabel("Uwagi do obecności — Antoni Skowronek").fill("Autobus utknął w korku");

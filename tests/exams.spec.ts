@@ -75,6 +75,8 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
 
   await press(teacher, "Zatwierdź ocenę");
   await expect(dialog(teacher).getByLabel("Ocena")).toHaveValue("2");
+  await dialog(teacher).getByLabel("Ocena").press("2");
+  await expect(dialog(teacher).getByLabel("Ocena"), "a typed 2 is the proposal").toHaveValue("2");
   await dialog(teacher).getByLabel("Informacja zwrotna").fill("Powtórz wspólny mianownik.");
   const reconnectTeacher = await disruptRequests(teacher, `${path}/grade`, "lost response");
   await press(teacher, "Zatwierdzam wpis do dziennika");
@@ -210,6 +212,7 @@ test("the next form preselects the class of the last saved exam or predicted gra
   await page.getByLabel("Klasa").selectOption("4a");
   await press(page, "Dodaj ocenę przewidywaną");
   await dialog(page).getByLabel("Uczeń").selectOption({ index: 1 });
+  await dialog(page).getByLabel("Przedmiot").selectOption("Matematyka");
   await dialog(page).getByLabel("Ocena przewidywana").selectOption("5");
   await press(page, "Przekaż rodzicom");
   await expect(dialog(page)).toBeHidden();

@@ -1,8 +1,7 @@
 import { type KeyboardEvent, useId, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { foldLetters, hasTypedWords } from "../search/searchText";
 import { ownEntry } from "../text/ownEntry";
-import { isOneLetter, TYPING_PAUSE } from "./findByAnyWord";
+import { findTyped, isCharacter, isWholeName, TypedText } from "./findTyped";
 import "./MultiSelect.css";
 
 interface MultiSelectProps {
@@ -31,7 +30,7 @@ export function MultiSelect(props: MultiSelectProps) {
   const list = useRef<HTMLDivElement>(null);
   const [active, setActive] = useState(0);
   const [rendered, setRendered] = useState(BATCH_SIZE);
-  const typed = useRef({ text: "", time: 0 });
+  const [typed] = useState(() => new TypedText());
   const chosen = new Set(value);
 
   function toggle(index: number): void {
@@ -51,7 +50,6 @@ export function MultiSelect(props: MultiSelectProps) {
   }
 
   function press(event: KeyboardEvent): void {
-    if (event.ctrlKey || event.metaKey || event.altKey) return;
     const steps = {
       ArrowDown: 1,
       ArrowUp: -1,
@@ -60,34 +58,23 @@ export function MultiSelect(props: MultiSelectProps) {
       Home: -choices.length,
       End: choices.length,
     };
-    const step = ownEntry(steps, event.key);
-    if (step === undefined && event.key.length !== 1) return;
+    const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
+    const step = isShortcut ? undefined : ownEntry(steps, event.key);
+    if (step === undefined && !isCharacter(event)) return;
     event.preventDefault();
-    const { text, time } = typed.current;
-    const before = event.timeStamp - time < TYPING_PAUSE ? text : "";
-    typed.current = { text: "", time: event.timeStamp };
+    const before = typed.before(event);
+    typed.keep("", event);
+    const labels = choices.map((choice) => choice.label);
+    // After "Sójka", a space may go on with "Klara". A second one chooses.
+    const goesOn = /[^ ]$/.test(before) && !isWholeName(labels[active] ?? "", before);
     if (step !== undefined) goTo(active + step);
-    // The space in "Klara Sójka" must not choose anybody.
-    else if (event.key === " " && isOneLetter(before)) toggle(active);
-    else {
-      typed.current.text = before + event.key;
-      goTo(find(before + event.key));
-    }
-  }
-
-  /** The index of the choice that the user is typing. */
-  function find(text: string): number {
-    if (isOneLetter(text)) return nextStartingWith(text.slice(0, 1));
-    const found = choices.findIndex(({ label }) => hasTypedWords(label, text));
-    return found < 0 ? active : found;
-  }
-
-  /** The index of the next choice that begins with this letter. */
-  function nextStartingWith(letter: string): number {
-    const order = [...choices.keys()].map((offset) => (active + 1 + offset) % choices.length);
-    const begins = (index: number) =>
-      foldLetters(choices[index]?.label ?? "").startsWith(foldLetters(letter));
-    return order.find(begins) ?? active;
+    else if (event.key !== " " || goesOn) {
+      typed.keep(before + event.key, event);
+      const found = findTyped(labels, before + event.key, active);
+      // After a name that isn't in the list, a space must not choose somebody else.
+      if (found < 0) setActive(-1);
+      else goTo(found);
+    } else toggle(active);
   }
 
   return (
@@ -101,7 +88,7 @@ export function MultiSelect(props: MultiSelectProps) {
         role="listbox"
         aria-multiselectable
         aria-labelledby={`${id}-label`}
-        aria-activedescendant={choices.length ? `${id}-${active}` : undefined}
+        aria-activedescendant={choices[active] ? `${id}-${active}` : undefined}
         aria-disabled={disabled}
         tabIndex={0}
         // A part of the next row is visible, to show that there are more.

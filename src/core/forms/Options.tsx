@@ -1,4 +1,4 @@
-import "./findByAnyWord";
+import "./typeInSelects";
 import "./openLongListsOnRelease";
 
 interface LabelledChoice<Value extends string> {

@@ -18,13 +18,6 @@ export const foldName = (text: string) =>
     .replace(/[^\p{L}\d]+/gu, " ")
     .trim();
 
-/** Whether every typed word begins a word of the name: "sojka" finds "Klara Sójka". */
-export function hasTypedWords(name: string, typed: string): boolean {
-  const folded = ` ${foldName(name)}`;
-  const words = foldName(typed).split(" ");
-  return words.every((word) => folded.includes(` ${word}`));
-}
-
 /** The part of a query that is used for searching. */
 export const foldQuery = (query: string) => foldSearchText(query).slice(0, 160);
 
