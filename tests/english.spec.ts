@@ -98,6 +98,7 @@ test("the error of a field uses the field's English label", async ({ openAs }) =
   await page.getByRole("button", { name: "Add a lesson series" }).click();
   const end = page.getByLabel("To (90 days at most)");
   await page.getByLabel("Topic of the series").fill("Quiz");
+  await page.getByLabel("Subject").selectOption("Matematyka");
   await end.fill("2099-12-01");
   await page.getByRole("button", { name: "Preview the series" }).click();
   await expect(end).toHaveAccessibleDescription("Please check: to (90 days at most).");

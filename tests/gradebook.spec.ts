@@ -27,6 +27,7 @@ async function enterPredictedGrade(page: Page, subject: string) {
   await press(page, "Dodaj ocenę przewidywaną");
   const dialog = page.getByRole("dialog");
   await dialog.getByLabel("Uczeń").selectOption(demoSignIn.studentId);
+  await dialog.getByLabel("Okres").selectOption("MIDYEAR");
   await dialog.getByLabel("Przedmiot").selectOption(subject);
   await dialog.getByLabel("Ocena przewidywana").selectOption("5");
 }

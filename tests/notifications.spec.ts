@@ -16,6 +16,7 @@ const newNotifications = (page: Page) => page.getByRole("region", { name: "Nowe 
 async function publish(page: Page, title: string, priority: string, ...boxes: string[]) {
   await press(page, "Komunikat do całej szkoły");
   await page.getByLabel("Tytuł").fill(title);
+  await page.getByLabel("Odbiorcy").selectOption("Cała społeczność szkoły");
   await page.getByLabel("Priorytet").selectOption(priority);
   await page.getByLabel("Treść").fill("Szczegóły na tablicy ogłoszeń.");
   for (const box of boxes) await page.getByLabel(box).check();

@@ -20,6 +20,7 @@ test("a teacher can save a lesson in the oldest supported browser", async ({ pag
   await menu(page).getByText("Dziennik lekcyjny").click();
   await press(page, "Dodaj lekcję");
   await page.getByLabel("Temat").fill("Ułamki z pizzy");
+  await page.getByLabel("Przedmiot").selectOption("Matematyka");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Wpis został zapisany.")).toBeInViewport();
   await expect(

@@ -32,6 +32,7 @@ async function fillInSeries(page: Page, title: string) {
   await page.getByRole("button", { name: "Dodaj cykl lekcji" }).click();
   const dialog = page.getByRole("dialog", { name: "Cykl lekcji" });
   await dialog.getByLabel("Klasa").selectOption("5a");
+  await dialog.getByLabel("Przedmiot").selectOption("Matematyka");
   await dialog.getByLabel("Temat cyklu").fill(title);
   await dialog.getByLabel("Od dnia").fill("2026-11-09");
   await dialog.getByLabel("Do dnia").fill("2026-11-22");

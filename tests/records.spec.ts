@@ -582,6 +582,10 @@ test("a selection is kept when another field changes, as long as it is still ava
   ];
   await expect(field(lesson).getByRole("option").nth(1)).toBeAttached();
   await field(lesson).selectOption({ index: 1 });
+  await expect(field(teacher), "nobody is preselected").toHaveValue("");
+  await page.getByLabel("Odwołana lekcja").check();
+  await expect(field(teacher), "a cancelled lesson needs no substitute").not.toHaveValue("");
+  await page.getByLabel("Odwołana lekcja").uncheck();
   await field(teacher).selectOption({ index: 3 });
   const substitute = await field(teacher).inputValue();
   await field(chosenClass).selectOption({ index: 1 });

@@ -93,7 +93,7 @@ it("lets a new school use grades, messages, the assistant, tests and tasks", asy
   const { body: bootstrap } = await parentClient.get("/bootstrap");
   const defaults = recordFields.consents
     .filter(({ key }) => ["legalBasis", "description", "version"].includes(key))
-    .map((field) => [field.key, recordDefault(field, bootstrap, classId)]);
+    .map((field) => [field.key, recordDefault(field, bootstrap)]);
   await send(parentClient, "/records/consents", {
     classId,
     studentId: pupil.id,

@@ -6,7 +6,7 @@ import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { choicesFrom } from "../../core/forms/Options";
+import { type Choice, choicesFrom } from "../../core/forms/Options";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
@@ -21,7 +21,10 @@ interface SchoolAnnouncementComposerProps {
   onSaved: () => void;
 }
 
-const audiences = choicesFrom(announcementAudienceLabels);
+const audiences: readonly Choice[] = [
+  { value: "", label: "Wybierz odbiorców" },
+  ...choicesFrom(announcementAudienceLabels),
+];
 const priorities = ["Zwykły", "Ważny", "Pilny"];
 
 /** Writes an announcement to the whole school, without selecting classes. */
@@ -70,7 +73,7 @@ export function SchoolAnnouncementComposer(props: SchoolAnnouncementComposerProp
               onValue={setTitle}
               enterKeyHint="next"
             />
-            <Field label="Odbiorcy" name="audience" choices={audiences} />
+            <Field label="Odbiorcy" name="audience" required choices={audiences} />
             <Field label="Priorytet" name="priority" choices={priorities} onValue={setPriority} />
             {priority === "Pilny" && (
               <p className="note wide">

@@ -36,9 +36,15 @@ function GradeChip({ grade, corrected = false, link, uiText }: GradeChipProps) {
         .join(" · ")}
       translate="no"
     >
-      {`${corrected ? `[${shown}]` : shown}\n${subjectName.slice(0, 3)} · w${weight}`}
+      {`${corrected ? `[${shown}]` : shown}\n${shortSubject(subjectName)} · w${weight}`}
     </a>
   );
+}
+
+/** "Mat", but "J.pol" and "J.ang": several subjects begin with the same word. */
+function shortSubject(name: string): string {
+  const last = name.split(" ").at(-1) ?? "";
+  return last === name ? name.slice(0, 3) : `${name.slice(0, 1)}.${last.slice(0, 3)}`;
 }
 
 interface GradeChainChipsProps {

@@ -14,6 +14,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import { useSchool } from "../../core/school/SchoolContext";
 import { surnameFirst } from "../../core/school/surnameFirst";
+import { warsawToday } from "../../core/time/dates";
 import {
   isSentPredictedGrade,
   type PredictedGrade,
@@ -21,6 +22,7 @@ import {
   predictedPeriods,
   predictedSubjects,
   predictedValues,
+  usualPeriod,
 } from "./predictedGrades";
 import "./GradeDialogs.css";
 
@@ -31,9 +33,11 @@ interface PredictedGradeDialogProps {
   grade?: PredictedGrade;
   /** The saved predicted grades, to find changes by colleagues, and one whose response was lost. */
   grades: readonly PredictedGrade[] | undefined;
+  /** What a new grade starts with. */
+  initial: { subject: string; period?: string };
   reload: () => Promise<void>;
   onClose: () => void;
-  onSaved: () => void;
+  onSaved: (sent: { subject: string; period: string }) => void;
 }
 
 /** There is only one predicted grade for each combination of these. */
@@ -41,7 +45,7 @@ const identity = ["studentId", "period", "subject"];
 const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
 export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
-  const { classId, pupils, grades, reload, onClose, onSaved } = props;
+  const { classId, pupils, grades, initial, reload, onClose, onSaved } = props;
   const { user } = useSchool().b;
   const draftKey = `predicted-grade ${props.grade?.id ?? classId}`;
   // What the teacher has seen before typing. Unsent input may be older than the list.
@@ -53,7 +57,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   const listed = grades?.find(({ id }) => id === toChange?.id);
   // The list may not have the colleague's grade yet.
   const grade = listed && listed.version >= (toChange?.version ?? 0) ? listed : toChange;
-  const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
+  const [subject, setSubject] = useState<string>(grade?.subject ?? initial.subject);
   // With the ID of an earlier request, the server would not save the same grade again after a
   // colleague has replaced it. `hasArrived` prevents a second write after a lost response.
   const write = { ...useWrite("requestIdPerPress"), repeatsSafely: true };
@@ -86,7 +90,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
         await reload();
       },
     );
-    if (saved) onSaved();
+    if (saved) onSaved({ subject, period: form.text("period") });
   }
 
   /**
@@ -145,16 +149,17 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
           label="Okres"
           name="period"
           disabled={!!grade}
-          defaultValue={grade?.period}
+          defaultValue={grade?.period ?? initial.period ?? usualPeriod(warsawToday())}
           choices={periods}
         />
         <Field
           label="Przedmiot"
           name="subject"
+          required
           disabled={!!grade}
           value={subject}
           onValue={setSubject}
-          choices={predictedSubjects}
+          choices={[{ value: "", label: "Wybierz przedmiot" }, ...predictedSubjects]}
         />
         <Field
           key={subject}

@@ -19,6 +19,8 @@ import "./PredictedGradesSection.css";
 interface PredictedGradesSectionProps {
   predictedGrades: PredictedGrades;
   classId: string;
+  /** The gradebook's filter, with which the first new grade starts. */
+  subject: string;
   pupils: readonly Pupil[];
   /** Whether the user can enter predicted grades. */
   isStaff: boolean;
@@ -30,15 +32,23 @@ type OpenDialog =
   | { kind: "withdraw"; grade: PredictedGrade };
 
 export function PredictedGradesSection(props: PredictedGradesSectionProps) {
-  const { predictedGrades, classId, pupils, isStaff } = props;
+  const { predictedGrades, classId, subject, pupils, isStaff } = props;
   const { b } = useSchool();
   const [dialog, setDialog] = useState<OpenDialog>();
+  // Teachers enter them for a whole class in a row. A new filter replaces what is kept.
+  const [last, setLast] = useState<{ filter: string; subject: string; period: string }>();
+  const initial = last?.filter === subject ? last : { subject };
   const acknowledging = useAction();
 
   const isParent = b.user.role === "PARENT";
   const error = acknowledging.error || predictedGrades.error;
   const rows = (predictedGrades.items ?? []).filter(
-    (grade) => (!classId || grade.classId === classId) && (isStaff || grade.status === "PUBLISHED"),
+    (grade) =>
+      (!classId || grade.classId === classId) &&
+      // A class has hundreds of them. What the teacher has just entered stays visible.
+      (isStaff
+        ? !subject || [subject, initial.subject].includes(grade.subject)
+        : grade.status === "PUBLISHED"),
   );
   // The parents' start page links directly to this section.
   useAnchor(predictedGradesId, rows.length > 0);
@@ -154,9 +164,13 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
           pupils={pupils}
           grade={dialog.kind === "change" ? dialog.grade : undefined}
           grades={predictedGrades.items}
+          initial={initial}
           reload={predictedGrades.reload}
           onClose={close}
-          onSaved={() => setDialog(undefined)}
+          onSaved={(sent) => {
+            if (dialog.kind === "add") setLast({ ...sent, filter: subject });
+            setDialog(undefined);
+          }}
         />
       )}
       {dialog?.kind === "withdraw" && (

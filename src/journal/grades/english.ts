@@ -45,6 +45,7 @@ export const english: Record<string, string> = {
   "Ocena poprawiana": "Grade to improve",
   "Brak ocen bieżących": "No grades yet",
   "Wybierz ocenę": "Choose a grade",
+  "Wybierz przedmiot": "Choose a subject",
   "Ocena z poprawy": "Resit grade",
   "Data poprawy": "Date of the resit",
   "Poprawa oceny {p0} z dnia {p1} ({p2}).": "Resit for the grade {p0} of {p1} ({p2}).",

@@ -14,6 +14,10 @@ type PredictedPeriod = keyof typeof predictedPeriodLabels;
 
 export const predictedPeriods = ["MIDYEAR", "ANNUAL"] as const satisfies readonly PredictedPeriod[];
 
+/** What teachers predict on this day. From March on, even the latest first term is over. */
+export const usualPeriod = (day: string): PredictedPeriod =>
+  day.slice(5) >= "03" && day.slice(5) < "09" ? "ANNUAL" : "MIDYEAR";
+
 export const behaviourSubject = "Zachowanie";
 
 export type PredictedSubject = SchoolSubject | typeof behaviourSubject;

@@ -115,7 +115,12 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
             choices={namedChoices(teachersOf(classId, b.staff))}
             defaultValue={b.user.id}
           />
-          <Field name="subject" label="Przedmiot" choices={schoolSubjectList} />
+          <Field
+            name="subject"
+            label="Przedmiot"
+            required
+            choices={[{ value: "", label: "Wybierz przedmiot" }, ...schoolSubjectList]}
+          />
           <Field name="room" label="Sala" maxLength={50} />
           <Field name="title" label="Temat cyklu" wide required minLength={2} maxLength={200} />
           <Field name="from" label="Od dnia" type="date" required defaultValue={localToday()} />

@@ -22,13 +22,15 @@ interface RecordFieldProps {
   /** The value that follows from another field, instead of the stored one. */
   following?: unknown;
   onValue?: (value: string) => void;
+  onChecked?: (checked: boolean) => void;
   /** Whether this field has focus when the form opens. */
   getsFocus?: boolean;
 }
 
 /** One field of a record's form. */
 export function RecordField(props: RecordFieldProps) {
-  const { kind, field, record, classId, linked, initial, following, onValue, getsFocus } = props;
+  const { kind, field, record, classId, linked, initial, following, getsFocus } = props;
+  const { onValue, onChecked } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
   const materialTypeLabel = useMaterialTypeLabel();
@@ -36,14 +38,13 @@ export function RecordField(props: RecordFieldProps) {
   const label = key === "due" ? dueLabel : field.label;
   const stored = record?.data[key];
   if (type === "checkbox") {
-    return <CheckField name={key} label={label} defaultChecked={stored === true} />;
+    return <CheckField {...{ label, onChecked }} name={key} defaultChecked={stored === true} />;
   }
 
   const offered = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
   // Materials have the type "Historia", which is "Story" in English, and not the subject "History".
-  // The labels of all other types stay as they are.
   const choices =
-    key === "type"
+    kind === "materials" && key === "type"
       ? offered?.map((choice) => ({
           value: choiceValue(choice),
           label: materialTypeLabel(choiceValue(choice)),
@@ -55,9 +56,7 @@ export function RecordField(props: RecordFieldProps) {
       name={key}
       label={label}
       hint={field.hint ?? (record && field.editHint?.(record.data))}
-      defaultValue={String(
-        following ?? stored ?? initial ?? recordDefault(field, b, classId) ?? "",
-      )}
+      defaultValue={String(following ?? stored ?? initial ?? recordDefault(field, b) ?? "")}
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}
       onValue={onValue}

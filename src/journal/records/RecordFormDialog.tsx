@@ -56,6 +56,12 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
 
   /** The lesson that the user has chosen. The entry's day follows it. */
   const [lesson, setLesson] = useState<SchoolRecord>();
+  const [isCancelled, setCancelled] = useState(false);
+  /** What follows from the lesson. One that is cancelled needs no substitute. */
+  const followingData: RecordData = {
+    day: lesson?.data.day,
+    teacherId: isCancelled ? lesson?.data.teacherId : undefined,
+  };
 
   const ofClass = b.students.filter(({ classIds }) => classIds.includes(classId));
   const pupils = isFamily(b.user.role) ? ofClass : surnameFirst(ofClass);
@@ -163,15 +169,16 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         )}
         {recordFields[kind].map((field) => (
           <RecordField
-            key={field.key === "day" ? `day ${lesson?.id}` : field.key}
+            key={`${field.key} ${followingData[field.key] && lesson?.id}`}
             kind={kind}
             field={field}
             record={record}
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
             initial={initial.data?.[field.key]}
-            following={field.key === "day" ? lesson?.data.day : undefined}
+            following={followingData[field.key]}
             onValue={field.key === "lessonId" ? followLesson : undefined}
+            onChecked={field.key === "cancelled" ? setCancelled : undefined}
             getsFocus={field.key === started?.focus}
           />
         ))}

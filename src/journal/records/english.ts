@@ -273,6 +273,9 @@ export const english: Record<string, string> = {
   "Nowy wpis: {p0}": "New entry: {p0}",
   "Edytuj: {p0}": "Edit: {p0}",
   "Wybierz ucznia": "Choose a pupil",
+  "Wybierz rodzaj": "Choose a type",
+  "Wybierz zakres": "Choose what it covers",
+  "Wybierz odbiorców": "Choose who sees it",
   "Wybierz…": "Choose…",
   "Wczytuję wpisy…": "Loading entries…",
   "Powód zmiany": "Reason for the change",
@@ -295,6 +298,8 @@ export const english: Record<string, string> = {
   "Sprawdź aktualną listę": "Check the current list",
   "Ponów tę samą decyzję albo zamknij formularz przyciskiem sprawdzenia aktualnej listy.":
     "Repeat the same decision, or close the form with the button that checks the current list.",
+  "Nowa klasa nie zobaczy pytań tego quizu. Dopisz je do polecenia.":
+    "The new class won't see this quiz's questions. Add them to the instructions.",
   "Uczniowie otrzymają treść zadania bez klucza odpowiedzi i metodycznych notatek nauczyciela.":
     "Pupils will get the assignment without the answer key and the teacher’s notes.",
   Punktacja: "Marks",

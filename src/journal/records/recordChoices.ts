@@ -37,7 +37,8 @@ export function recordChoices(
       anyTeacher || !recordKinds[kind].classScoped
         ? staff.filter(({ role }) => teachingStaffRoles.includes(role))
         : teachersOf(classId, staff);
-    return teacherChoices(teachers, stored, staff);
+    const choices = teacherChoices(teachers, stored, staff);
+    return stored ? choices : [{ value: "", label: "Wybierz nauczyciela" }, ...choices];
   }
   if (type !== "select") return undefined;
   const show = (value: string) => ({ value, label: fieldText(field, value) });

@@ -19,15 +19,12 @@ const usualDefaults: Readonly<Record<string, string | number>> = {
 /** The default value of a new record's field. */
 export function recordDefault(
   { key, initial }: FormField,
-  { user, staff }: Pick<Bootstrap, "user" | "staff">,
-  classId: string,
+  { user }: Pick<Bootstrap, "user">,
 ): string | number | undefined {
   if (key === "day" || key === "from" || key === "to") return localToday();
   if (key === "due") return localToday(7);
-  if (key === "teacherId") {
-    if (user.role === "TEACHER") return user.id;
-    return staff.find(({ role, classIds }) => role === "TEACHER" && classIds.includes(classId))?.id;
-  }
+  // A school leader chooses: otherwise someone could get another's substitution by mistake.
+  if (key === "teacherId") return user.role === "TEACHER" ? user.id : undefined;
   return initial ?? usualDefaults[key];
 }
 

@@ -14,6 +14,7 @@ import { SafetyReportSource } from "./kinds/SafetyReportSource";
 import { SendAsAssignmentDialog } from "./kinds/SendAsAssignmentDialog";
 import { SubmissionFeedback } from "./kinds/SubmissionFeedback";
 import { startedSubmission } from "./kinds/startedSubmission";
+import { RecordAuthor } from "./RecordAuthor";
 import type { RecordContent, StartedRecord } from "./recordDefaults";
 import type { RecordKindKey } from "./recordKinds";
 import type { RecordStatus } from "./recordTransitions";
@@ -130,6 +131,7 @@ const extras: Partial<Record<RecordKindKey, RecordExtras>> = {
       </ConsentNote>
     ),
   },
+  tickets: { Notice: ({ record }) => <RecordAuthor kind="tickets" record={record} /> },
   safety: {
     Notice: SafetyReportSource,
     decisions: {

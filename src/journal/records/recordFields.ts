@@ -59,7 +59,11 @@ const field = <Key extends string>(
   options?: readonly string[],
 ): FormField<Key> => ({ key, label, type, ...(options && { options }) });
 
-const subject = field("subject", "Przedmiot", "select", schoolSubjectList);
+const subject = {
+  ...field("subject", "Przedmiot", "select", schoolSubjectList),
+  // Otherwise a teacher of another subject could give a grade in Maths by mistake.
+  emptyChoice: "Wybierz przedmiot",
+};
 
 /** A form has only keys that the server accepts for its kind of record. */
 type RecordFields = {
@@ -153,13 +157,18 @@ export const recordFields: RecordFields = {
   ],
   notes: [
     field("title", "Tytuł"),
-    field("type", "Rodzaj", "select", noteTypes),
+    // Otherwise a reproof could reach the parents as praise.
+    { ...field("type", "Rodzaj", "select", noteTypes), emptyChoice: "Wybierz rodzaj" },
     field("day", "Data", "date"),
     field("description", "Treść", "textarea"),
   ],
   announcements: [
     field("title", "Tytuł"),
-    field("audience", "Odbiorcy", "select", announcementAudiences),
+    {
+      ...field("audience", "Odbiorcy", "select", announcementAudiences),
+      // Otherwise what is only for the staff could reach every family.
+      emptyChoice: "Wybierz odbiorców",
+    },
     field("priority", "Priorytet", "select", announcementPriorities),
     {
       ...field("content", "Treść", "textarea"),
@@ -199,7 +208,8 @@ export const recordFields: RecordFields = {
     field("description", "Opis", "textarea"),
   ],
   consents: [
-    field("type", "Zakres", "select", consentTypes),
+    // Otherwise a parent could allow the AI tutor in place of photos by mistake.
+    { ...field("type", "Zakres", "select", consentTypes), emptyChoice: "Wybierz zakres" },
     field("version", "Wersja informacji"),
     { ...field("accepted", "Wyrażam zgodę", "checkbox"), isMain: true },
     // The initial texts let parents consent without typing.
@@ -224,6 +234,7 @@ export const recordFields: RecordFields = {
     {
       ...field("category", "Kategoria", "select", safetyCategories),
       textOf: safetyCategoryText,
+      initial: "OTHER_RISK",
     },
     field("content", "Co się stało?", "textarea"),
     field("resolution", "Działania osoby odpowiedzialnej", "textarea"),
@@ -231,7 +242,11 @@ export const recordFields: RecordFields = {
   documents: [
     field("title", "Nazwa"),
     field("type", "Rodzaj", "select", documentTypes),
-    field("audience", "Widoczność", "select", documentAudiences),
+    {
+      ...field("audience", "Widoczność", "select", documentAudiences),
+      // Otherwise every family could read the minutes of a staff meeting by mistake.
+      emptyChoice: "Wybierz odbiorców",
+    },
     field("content", "Treść", "textarea"),
   ],
   curriculum: [

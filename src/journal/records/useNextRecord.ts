@@ -22,7 +22,8 @@ export function useNextRecord(kind: RecordKindKey) {
     /** The next form starts with the class of the list's filter, not of the last record. */
     forgetClass: () => setInitial({ ...initial, classId: undefined }),
     afterSave(sent: RecordContent) {
-      setInitial(contentAfter?.(sent) ?? {});
+      // Most teachers have one subject.
+      setInitial(contentAfter?.(sent) ?? { data: { subject: sent.data?.subject } });
       setSavedCount(savedCount + 1);
     },
   };
