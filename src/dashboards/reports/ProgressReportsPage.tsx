@@ -1,11 +1,17 @@
+import { useState } from "react";
 import { PracticeOverviewCard } from "../../adventure/practice/PracticeOverviewCard";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
+import { earlierClassIds, yearOfRecords } from "../../core/school/classesThisYear";
+import { initialPupil } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { useRecordList } from "../../journal/records/useRecordList";
 import { listCount } from "../pieces/listCount";
 import { StatTile } from "../pieces/StatTile";
@@ -17,11 +23,26 @@ import "./ProgressReportsPage.css";
 
 /** Summarises the grades, attendance, assignments and submissions that the user may see. */
 export function ProgressReportsPage() {
-  const { role } = useSchool().b.user;
-  const grades = useRecordList("grades");
-  const attendance = useRecordList("attendance");
-  const assignments = useRecordList("assignments");
-  const submissions = useRecordList("submissions");
+  const { b } = useSchool();
+  const { role } = b.user;
+  const [childId, setChildId] = useState(initialPupil(b)?.id);
+  // The figures of brothers and sisters must not be mixed.
+  const child =
+    b.children.length > 1 && (b.children.find(({ id }) => id === childId) ?? b.children[0]);
+  // Neither must those of several school years.
+  const otherYears = earlierClassIds(b, yearOfRecords(b));
+  const counted = <List extends { items: readonly SchoolRecord[] }>(list: List): List => ({
+    ...list,
+    items: list.items.filter(
+      ({ studentId, classId }) =>
+        !otherYears.includes(classId) &&
+        (!child || (studentId ? studentId === child.id : child.classIds.includes(classId))),
+    ),
+  });
+  const grades = counted(useRecordList("grades"));
+  const attendance = counted(useRecordList("attendance"));
+  const assignments = counted(useRecordList("assignments"));
+  const submissions = counted(useRecordList("submissions"));
   const download = useAction();
 
   return (
@@ -43,6 +64,16 @@ export function ProgressReportsPage() {
         </button>
       </PageHead>
       <ErrorNotice error={download.error} />
+      {child && (
+        <div className="progress-child">
+          <Field
+            label="Uczeń"
+            choices={namedChoices(b.children)}
+            value={child.id}
+            onValue={setChildId}
+          />
+        </div>
+      )}
       <div className="stat-tiles">
         <StatTile icon="GraduationCap" tone="blue" label="Wpisy ocen" value={listCount(grades)} />
         <StatTile

@@ -6,6 +6,7 @@ import { filterState } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
+import { earlierClassIds, yearOfRecords } from "../../core/school/classesThisYear";
 import { distinctPupils } from "../../core/school/distinctNames";
 import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
@@ -66,14 +67,26 @@ export function GradebookPage() {
       classId ? b.students.filter((pupil) => pupil.classIds.includes(classId)) : distinctPupils(b),
     [b, classId],
   );
-  const shown = useMemo(() => filterGrades(grades ?? [], filters), [grades, filters]);
+  // Otherwise one average would cover several school years.
+  const hidden = useMemo(
+    () => (classId || filters.from ? [] : earlierClassIds(b, yearOfRecords(b))),
+    [b, classId, filters.from],
+  );
+  const shown = useMemo(
+    () => filterGrades(grades ?? [], filters).filter((one) => !hidden.includes(one.classId)),
+    [grades, filters, hidden],
+  );
   const rows = useMemo(
     () => gradebookRows(pupils, shown, filters, policy),
     [pupils, shown, filters, policy],
   );
   const predictedByPupil = useMemo(
-    () => groupPredictedGrades(predictedGrades.items ?? [], filters),
-    [predictedGrades.items, filters],
+    () =>
+      groupPredictedGrades(
+        (predictedGrades.items ?? []).filter((one) => !hidden.includes(one.classId)),
+        filters,
+      ),
+    [predictedGrades.items, filters, hidden],
   );
 
   function endCorrection() {
@@ -135,6 +148,7 @@ export function GradebookPage() {
           key={classId}
           predictedGrades={predictedGrades}
           classId={classId}
+          subject={filters.subject}
           pupils={pupils}
           isStaff={isStaff}
         />

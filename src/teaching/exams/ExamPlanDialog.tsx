@@ -8,6 +8,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
+import { earlierClassIds } from "../../core/school/classesThisYear";
 import { useSchool } from "../../core/school/SchoolContext";
 import { workMinutes } from "../../core/school/workMinutes";
 import type { Material } from "../../journal/records/recordRules";
@@ -30,8 +31,13 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   const materials = useLoad<{ items: MaterialRecord[] }>("/records/materials", {
     onFailure: "keep",
   });
-  const offered = materials.data?.items.filter(canBeExam) ?? [];
-  const { classes } = useSchool().b;
+  const { b } = useSchool();
+  const { classes } = b;
+  const otherYears = earlierClassIds(b);
+  const offered =
+    materials.data?.items.filter(
+      (material) => canBeExam(material) && !otherYears.includes(material.classId),
+    ) ?? [];
   const [chosenId, setChosenId] = useState("");
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
   const write = useWrite("requestIdPerContent", { classId: chosen?.classId });

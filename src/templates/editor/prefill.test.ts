@@ -83,11 +83,14 @@ it.each([
 });
 
 it.each([
-  ["2026-08-31", "2025/2026"],
-  ["2026-09-01", "2026/2027"],
-])("on %s, fills in the school year %s", (today, year) =>
-  expect(prefillSources(bootstrapOf("TEACHER"), today).schoolYear).toBe(year),
-);
+  ["2026-08-31", "2025/2026", "2025/2026"],
+  ["2026-08-31", "2026/2027", "2026/2027"],
+  ["2026-09-01", "2025/2026", "2026/2027"],
+])("on %s, with the classes of %s, fills in the school year %s", (today, year, filledIn) => {
+  const b = bootstrapOf("TEACHER");
+  const school = { ...b.school, settings: { year } };
+  expect(prefillSources({ ...b, school }, today).schoolYear).toBe(filledIn);
+});
 
 const tutor = { id: "other", name: "Jan Lis · TEST", role: "TEACHER" as const, classIds: [] };
 const start = { data: "2026-12-10", uczen: "", klasa: "1a", wychowawca: "Anna Nowak" };

@@ -31,7 +31,9 @@ export function prefillSources(
     // A learning space has its owner's name.
     school: entitlements.accountType === "SCHOOL" ? stripTestMarker(school.name) : "",
     today,
-    schoolYear: schoolYearOf(today),
+    // In summer, the next year's classes may already be current, and must not stand beside the old
+    // year: "a pupil of 6a in 2026/2027" would be untrue.
+    schoolYear: [schoolYearOf(today), school.settings.year].sort().at(-1) ?? "",
     parentName: isParent ? name : "",
     staffName: isParent || isPupil ? "" : name,
     className: schoolClass?.name ?? "",

@@ -3,9 +3,14 @@ import { Field } from "../../../core/forms/Field";
 import { FormDialog } from "../../../core/forms/FormDialog";
 import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
+import { namedChoices } from "../../../core/forms/Options";
+import { Icon } from "../../../core/kit/Icon";
 import { useWrite } from "../../../core/loading/useWrite";
+import { classesThisYear, earlierClassIds } from "../../../core/school/classesThisYear";
+import { useSchool } from "../../../core/school/SchoolContext";
 import { localToday } from "../../../core/time/dates";
 import { useDueLabel } from "../../../core/translation/useUiWord";
+import { hasQuiz } from "../recordRights";
 import type { SchoolRecord } from "../schoolRecord";
 
 interface SendAsAssignmentDialogProps {
@@ -18,21 +23,25 @@ interface SendAsAssignmentDialogProps {
 export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { record: material, onClose } = props;
   const { title, subject, content } = material.data;
+  const { b } = useSchool();
+  const isFromOtherYear = earlierClassIds(b).includes(material.classId);
   const dueLabel = useDueLabel();
   // If a response was lost, the next press must not create the same assignment twice.
   const write = useWrite("requestIdPerContent");
 
   async function submit(form: FormReader) {
+    const classId = isFromOtherYear ? form.text("classId") : material.classId;
     const sent = await write.run(
       () => ({
-        classId: material.classId,
+        classId,
         data: {
           title: form.text("title"),
           subject,
           instructions: form.text("instructions"),
           due: form.text("due"),
           points: form.number("points"),
-          materialId: material.id,
+          // An assignment can't refer to a material of another class.
+          materialId: isFromOtherYear ? "" : material.id,
         },
       }),
       (body) => apiSend("/records/assignments", body),
@@ -55,6 +64,20 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
         Uczniowie otrzymają treść zadania bez klucza odpowiedzi i metodycznych notatek nauczyciela.
       </p>
       <FormFields>
+        {isFromOtherYear && (
+          <Field
+            name="classId"
+            label="Klasa"
+            required
+            choices={[{ value: "", label: "Wybierz klasę" }, ...namedChoices(classesThisYear(b))]}
+          />
+        )}
+        {isFromOtherYear && hasQuiz(material) && (
+          <p className="note wide">
+            <Icon name="Info" />
+            Nowa klasa nie zobaczy pytań tego quizu. Dopisz je do polecenia.
+          </p>
+        )}
         <Field name="title" label="Tytuł" wide required defaultValue={String(title ?? "")} />
         <Field
           name="instructions"
