@@ -332,3 +332,21 @@ test("printing leaves out the menu, header and footer", async ({ openAs }) => {
   }
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
 });
+
+test("on paper, no table is in a scroll area, which would cut it off", async ({ openAs }) => {
+  const statement = `classification?open=${demoId("classification:MIDYEAR:2026/2027:4a")}`;
+  for (const screen of ["gradebook", statement, "progress", "school-years"]) {
+    const page = await openAs("director", `/app/${screen}`);
+    const table = page.locator("main table").last();
+    await expect(table).toBeVisible();
+    await page.emulateMedia({ media: "print" });
+    const overflows = await table.evaluate((element) => {
+      const found = new Set<string>();
+      for (let part = element.parentElement; part?.closest("main"); part = part.parentElement) {
+        found.add(getComputedStyle(part).overflowY);
+      }
+      return [...found];
+    });
+    expect(overflows, screen).not.toContain("auto");
+  }
+});
