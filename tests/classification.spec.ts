@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
+import { pupilsOf } from "../service/demo/families";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import {
   entriesIn,
@@ -63,7 +64,11 @@ test("a head publishes the final grades of a term, and later changes don't affec
 }) => {
   const { id } = enterOtherGrades(school);
   const address = `/app/classification?open=${id}`;
+  const [newPupil] = pupilsOf("4a");
+  school.store.people.joinClass(classIdOf("5a"), newPupil?.id ?? "");
   const head = await openAs("director", address);
+  const leftOut = head.getByText("W zestawieniu nie ma nowych uczniów klasy");
+  await expect(leftOut.locator("..")).toContainText(newPupil?.name ?? "?");
   const handOver = head.getByRole("button", { name: "Przekaż do zatwierdzenia" });
   await expect(handOver).toBeDisabled();
 
@@ -115,6 +120,7 @@ test("after a lost response the user can check whether a statement was saved", a
   const list = page.getByRole("navigation", { name: "Zestawienia klas" });
   await page.getByRole("button", { name: "Nowe zestawienie" }).click();
   await page.getByLabel("Nazwa").fill("Egzaminy klasyfikacyjne");
+  await page.getByLabel("Nauczyciel").selectOption("Marta Poranek");
   const reconnect = await disruptRequests(page, "/classification", "lost response");
   await save(page);
   await expect(page.getByText("Potwierdzenie zapisu mogło nie dotrzeć.")).toBeVisible();
@@ -131,6 +137,7 @@ test("after a lost response the user can check whether a statement was saved", a
   await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja śródroczna");
   await page.getByLabel("Rodzaj").selectOption("Roczna");
   await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja roczna");
+  await page.getByLabel("Nauczyciel").selectOption("Marta Poranek");
   await save(page);
   await expect(page.getByRole("heading", { name: "Klasyfikacja roczna" })).toBeVisible();
   await expect(page.getByText(/^0 potwierdzonych z \d+ wpisów/)).toBeVisible();

@@ -10,7 +10,7 @@ import { type StatementDialogProps, useStatementWrite } from "./useStatementWrit
 
 export function ClassificationConfigurationDialog(props: StatementDialogProps) {
   const { statement, onSaved } = props;
-  const { id, version, classId, subjects } = statement;
+  const { id, version, classId, className, subjects } = statement;
   const { write, dialog } = useStatementWrite("configuration", props);
 
   async function save(form: FormReader) {
@@ -28,6 +28,9 @@ export function ClassificationConfigurationDialog(props: StatementDialogProps) {
 
   return (
     <FormDialog {...dialog} wide title="Skład i przydziały zestawienia" onSubmit={save}>
+      <p>
+        <b translate="no">{`${className} · ${statement.title}`}</b>
+      </p>
       <FormFields>
         <ClassificationSubjectsEditor initial={subjects} classId={classId} />
         <CheckField label="Pobierz aktualny skład klasy" name="refreshRoster" />

@@ -28,7 +28,7 @@ interface ClassificationDecisionDialogProps extends StatementDialogProps {
 
 export function ClassificationDecisionDialog(props: ClassificationDecisionDialogProps) {
   const { statement, target, onSaved } = props;
-  const { id, version } = statement;
+  const { id, version, className } = statement;
   const { title, text } = statusTexts[target];
   const { write, dialog } = useStatementWrite(target, props);
 
@@ -47,6 +47,9 @@ export function ClassificationDecisionDialog(props: ClassificationDecisionDialog
 
   return (
     <FormDialog {...dialog} title={title} onSubmit={decide}>
+      <p>
+        <b translate="no">{`${className} · ${statement.title}`}</b>
+      </p>
       <p>{text}</p>
       <FormFields>
         <Field

@@ -8,6 +8,8 @@ import type { DraftOptions } from "../../core/forms/keptInput";
 import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { warsawToday } from "../../core/time/dates";
+import { usualPeriod } from "../grades/predictedGrades";
 import { ClassificationSubjectsEditor } from "./ClassificationSubjectsEditor";
 import type { ClassificationType } from "./classificationStatement";
 import { firstSubject, periodOf, statementTitles } from "./newStatement";
@@ -27,10 +29,9 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
   const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
 
   const write = useWrite("lockUntilKnown");
-  const [initialSubjects] = useState(() => [firstSubject(classes[0])]);
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
-  const [type, setType] = useState<ClassificationType>("MIDYEAR");
-  const [title, setTitle] = useState(statementTitles.MIDYEAR);
+  const [type, setType] = useState<ClassificationType>(() => usualPeriod(warsawToday()));
+  const [title, setTitle] = useState(statementTitles[type]);
   const year = yearOf(classId);
   const [period, setPeriod] = useState(() => periodOf(year, type));
 
@@ -122,7 +123,12 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
           onValue={(to) => setPeriod({ ...period, to })}
         />
         <h3 className="wide">Przedmioty i odpowiedzialni nauczyciele</h3>
-        <ClassificationSubjectsEditor initial={initialSubjects} classId={classId} />
+        {/* With another class, the form starts anew unless the user has changed the subjects. */}
+        <ClassificationSubjectsEditor
+          key={classId}
+          initial={[firstSubject(classOf(classId))]}
+          classId={classId}
+        />
       </FormFields>
       <p className="muted">
         Skład uczniów zostanie zapisany z bieżącej klasy. Dobierz formy ocen do etapu edukacji i

@@ -12,7 +12,7 @@ interface StatementSummaryProps {
 }
 
 export function StatementSummary({ statement, isStaff, onRefresh }: StatementSummaryProps) {
-  const { title, year, status, entries, roster, subjects } = statement;
+  const { title, className, year, status, entries, roster, subjects } = statement;
   const confirmed = entries.filter((entry) => entry.confirmed).length;
   const all = roster.length * subjects.length;
   return (
@@ -21,7 +21,7 @@ export function StatementSummary({ statement, isStaff, onRefresh }: StatementSum
       <div className={status.toLowerCase()}>
         <h2 translate="no">{title}</h2>
         <p>
-          {`${year} · `}
+          <span translate="no">{`${className} · ${year} · `}</span>
           <span className="statement-status">{classificationStatusLabels[status]}</span>
         </p>
         {isStaff && (

@@ -1,4 +1,6 @@
 import { memo } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
 import {
   type ClassificationStatement,
   type ClassificationStatus,
@@ -27,7 +29,12 @@ interface WorkingSheetProps {
  * Memoised because it is large.
  */
 export const WorkingSheet = memo(function WorkingSheet({ statement, onOpen }: WorkingSheetProps) {
-  const { status, missing, canManage } = statement;
+  const { classId, status, roster, missing, canManage } = statement;
+  const { students } = useSchool().b;
+  // They joined the class after the statement was set up, and would get no grades.
+  const leftOut = students.filter(
+    ({ id, classIds }) => classIds.includes(classId) && !roster.some((pupil) => pupil.id === id),
+  );
   return (
     <section className="card working-sheet">
       <header>
@@ -36,6 +43,15 @@ export const WorkingSheet = memo(function WorkingSheet({ statement, onOpen }: Wo
           Ocenę wpisuje nauczyciel wskazany przy przedmiocie. Publikacja wymaga potwierdzenia
           każdego wpisu i decyzji dyrekcji.
         </p>
+        {canManage && status !== "PUBLISHED" && leftOut.length > 0 && (
+          <p className="note">
+            <Icon name="Users" />
+            <span>
+              <b>W zestawieniu nie ma nowych uczniów klasy</b>{" "}
+              <span translate="no">{leftOut.map(({ name }) => name).join(", ")}</span>
+            </span>
+          </p>
+        )}
       </header>
       <SheetTable
         statement={statement}

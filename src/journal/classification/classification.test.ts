@@ -59,11 +59,11 @@ describe("a new statement", () => {
   const schoolClass = { id: "c", name: "", teacherId: "t", year: "2026/2027" };
 
   it.each([
-    [1, "Edukacja wczesnoszkolna", "DESCRIPTIVE"],
-    [3, "Edukacja wczesnoszkolna", "DESCRIPTIVE"],
-    [4, "Matematyka", "NUMERIC"],
-  ])("starts with a suitable first subject at level %i: %s", (grade, name, mode) => {
-    expect(firstSubject({ ...schoolClass, grade })).toMatchObject({ name, mode, teacherId: "t" });
+    [1, "Edukacja wczesnoszkolna", "DESCRIPTIVE", "t"],
+    [3, "Edukacja wczesnoszkolna", "DESCRIPTIVE", "t"],
+    [4, "Matematyka", "NUMERIC", ""],
+  ])("starts with a suitable first subject at level %i: %s", (grade, name, mode, teacherId) => {
+    expect(firstSubject({ ...schoolClass, grade })).toMatchObject({ name, mode, teacherId });
   });
 
   it("has a first subject even in a school without classes", () => {

@@ -40,6 +40,7 @@ export const english: Record<string, string> = {
   "Ocenę wpisuje nauczyciel wskazany przy przedmiocie. Publikacja wymaga potwierdzenia każdego wpisu i decyzji dyrekcji.":
     "Each grade is entered by the teacher named under the subject. Publishing needs every entry confirmed and a decision by the school’s leaders.",
   "Nauczyciel archiwalny": "Former teacher",
+  "W zestawieniu nie ma nowych uczniów klasy": "New pupils of the class who aren’t in this summary",
   "Ocena: {p0}, {p1}": "Grade: {p0}, {p1}",
   "Wpisz ocenę": "Enter grade",
   "Brak wpisu": "No entry",

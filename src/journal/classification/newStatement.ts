@@ -19,7 +19,8 @@ export function firstSubject(schoolClass: SchoolClass | undefined): Classificati
   return {
     id: crypto.randomUUID(),
     name: isEarlyEducation ? "Edukacja wczesnoszkolna" : "Matematyka",
-    teacherId: schoolClass?.teacherId ?? "",
+    // Older pupils have another teacher for each subject, and only that one may enter its grades.
+    teacherId: isEarlyEducation ? schoolClass.teacherId : "",
     mode: isEarlyEducation ? "DESCRIPTIVE" : "NUMERIC",
   };
 }
