@@ -86,6 +86,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   await press(head, "Dodaj klasę do planu");
   await names.nth(2).fill("5b");
   await head.getByLabel("Poziom").nth(2).fill("5");
+  await head.getByLabel("Wychowawca").nth(2).selectOption("Jan Gródek");
   // Pupils who repeat the level come first.
   await expect(head.getByText("Uczniowie bez klasy w nowym roku")).toBeVisible();
   await head.getByRole("listbox").nth(2).press("Space");
@@ -105,6 +106,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   // The message of the previous save may still be visible. The emptied checkbox shows that this
   // save has succeeded.
   await expect(head.getByLabel("Ustaw ten rok jako bieżący")).not.toBeChecked();
+  await expect(names, "the next plan is for the pupils of the removed class").toHaveCount(1);
   const { people } = school.store;
   const nextClasses = people.classesOf(demoSchoolId).slice(0, 3);
   expect(nextClasses.map(({ name }) => name)).toEqual(["5b", "6 odkrywców", "8b"]);

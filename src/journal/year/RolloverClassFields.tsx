@@ -56,7 +56,8 @@ export const RolloverClassFields = memo(function RolloverClassFields(
         label="Wychowawca"
         name={`classes.${index}.teacherId`}
         wide
-        choices={namedChoices(teachers)}
+        required
+        choices={[{ value: "", label: "Wybierz nauczyciela" }, ...namedChoices(teachers)]}
         value={plan.teacherId}
         onValue={(teacherId) => change({ teacherId })}
       />

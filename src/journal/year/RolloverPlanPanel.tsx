@@ -16,7 +16,7 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useLatest } from "../../core/useLatest";
 import { RolloverClassFields } from "./RolloverClassFields";
-import { planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
+import { planNextClasses, pupilsToPlace, withoutPlaced, yearAfter } from "./rolloverPlan";
 import { type RolloverClassPlan, type SchoolYearCycle, schoolYearPattern } from "./schoolYear";
 import { type OperationCallbacks, useSchoolYearOperation } from "./useSchoolYearOperation";
 import "./RolloverPlanPanel.css";
@@ -33,12 +33,21 @@ interface RolloverPlanPanelProps {
 export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) {
   /** Grows with each saved plan, so that React replaces the form with a new one. */
   const [plansMade, setPlansMade] = useState(0);
+  /** While the pupils load anew, nobody may change a plan that is about to be replaced. */
+  const [isRefreshing, setRefreshing] = useState(false);
+  const { refresh } = useSchool();
   const write = useSchoolYearOperation(
     {
       ...callbacks,
       onDone(yearId) {
         setPlansMade(plansMade + 1);
         callbacks.onDone(yearId);
+        // The next plan is for the pupils whom this one has left out.
+        setRefreshing(true);
+        void refresh().then(() => {
+          setPlansMade(plansMade + 2);
+          setRefreshing(false);
+        });
       },
     },
     // If the response is lost, the page may load the version that this plan has created. Unlike a
@@ -56,6 +65,7 @@ export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) 
       acknowledge: form.checked("acknowledge"),
     });
 
+  const isLocked = cycle.status !== "CLOSED" || isRefreshing;
   return (
     <section className="card rollover">
       <h2>Przygotuj kolejny rok</h2>
@@ -73,8 +83,8 @@ export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) 
         draftKey={`rollover ${cycle.id} ${cycle.archives[0]?.sequence}`}
         closesSilently
       >
-        <fieldset disabled={cycle.status !== "CLOSED"}>
-          <PlanFields cycle={cycle} isLocked={cycle.status !== "CLOSED" || write.busy} />
+        <fieldset disabled={isLocked}>
+          <PlanFields cycle={cycle} isLocked={isLocked || write.busy} />
         </fieldset>
       </Form>
     </section>
@@ -87,15 +97,23 @@ interface PlanFieldsProps {
 }
 
 function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
-  const { staff } = useSchool().b;
+  const { staff, classes, students } = useSchool().b;
   const teachers = useMemo(
     () => staff.filter(({ role }) => teachingStaffRoles.includes(role)),
     [staff],
   );
-  const [plan, setPlan] = useFormValue("classes", planNextClasses(cycle, teachers));
-  const pupils = useMemo(() => pupilsToPlace(cycle), [cycle]);
+  const left = useMemo(
+    () => withoutPlaced(cycle, { classes, students }),
+    [cycle, classes, students],
+  );
+  const [plan, setPlan] = useFormValue("classes", planNextClasses(left, teachers));
+  const pupils = useMemo(() => pupilsToPlace(left), [left]);
   const placed = new Set(plan.flatMap(({ students }) => students));
   const missing = pupils.filter(({ id }) => !placed.has(id));
+  // They get a class only after their resit, so nobody may forget them.
+  const postponed = left.decisions.flatMap(({ studentId, decision }) =>
+    decision === "DEFERRED" ? left.students.filter(({ id }) => id === studentId) : [],
+  );
   const cards = useFocusNewEntry<HTMLDivElement>(plan.length, (index) => `classes.${index}.name`);
   useFocusAfterRemoval();
 
@@ -116,7 +134,7 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
         key: crypto.randomUUID(),
         name: "",
         grade: 1,
-        teacherId: teachers[0]?.id ?? "",
+        teacherId: "",
         students: [],
       },
     ]);
@@ -153,15 +171,8 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
           <Icon name="Plus" size={18} />
           Dodaj klasę do planu
         </button>
-        {missing.length > 0 && (
-          <p className="wide note">
-            <Icon name="Users" />
-            <span>
-              <b>Uczniowie bez klasy w nowym roku</b>
-              <span translate="no">{missing.map(({ name }) => name).join(", ")}</span>
-            </span>
-          </p>
-        )}
+        <PupilsNote title="Uczniowie bez klasy w nowym roku" pupils={missing} />
+        <PupilsNote title="Decyzja odroczona" pupils={postponed} />
         <Field
           label="Uzasadnienie"
           name="reason"
@@ -184,5 +195,18 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
         blocked={plan.length === 0}
       />
     </>
+  );
+}
+
+function PupilsNote({ title, pupils }: { title: string; pupils: readonly { name: string }[] }) {
+  if (!pupils.length) return null;
+  return (
+    <p className="wide note">
+      <Icon name="Users" />
+      <span>
+        <b>{title}</b>
+        <span translate="no">{pupils.map(({ name }) => name).join(", ")}</span>
+      </span>
+    </p>
   );
 }

@@ -1,6 +1,12 @@
 import { describe, expect, it } from "vitest";
-import { planNextClasses, pupilsToPlace, sortPupilsForClass, yearAfter } from "./rolloverPlan";
-import type { PromotionChoice, YearClassRow } from "./schoolYear";
+import {
+  planNextClasses,
+  pupilsToPlace,
+  sortPupilsForClass,
+  withoutPlaced,
+  yearAfter,
+} from "./rolloverPlan";
+import type { PromotionChoice, SchoolYearCycle, YearClassRow } from "./schoolYear";
 
 const teachers = [{ id: "anna" }, { id: "jan" }];
 
@@ -53,14 +59,14 @@ describe("the next year's classes", () => {
       { name: "13b" },
     ],
     [
-      "have the first teacher if the class had none",
+      "have no teacher yet if the class had none",
       schoolClass({ teacherId: "" }, "ala"),
-      { teacherId: "anna" },
+      { teacherId: "" },
     ],
     [
-      "have the first teacher if the old one has left",
+      "have no teacher yet if the old one has left",
       schoolClass({ teacherId: "gone" }, "ala"),
-      { teacherId: "anna" },
+      { teacherId: "" },
     ],
   ])("%s", (_what, one, planned) => {
     const plan = planNextClasses({ classes: [one], decisions }, teachers);
@@ -78,6 +84,18 @@ describe("the next year's classes", () => {
       sortPupilsForClass(pupils, { key, grade }).map(({ id }) => id);
     expect(offered("3a", 4)).toEqual(["jaś", "ala", "ola"]);
     expect(offered("4a", 5)).toEqual(["ola", "ala", "jaś"]);
+  });
+
+  it("are only for pupils who have none yet", () => {
+    const classes = [schoolClass({ id: "3a" }, "ala", "ola")];
+    const cycle = { school_year: "2026/2027", classes } as SchoolYearCycle;
+    const next = { id: "4a", name: "4a", grade: 4, teacherId: "", year: "2027/2028" };
+    const students = [
+      { id: "ala", name: "Ala", classIds: ["3a", "4a"] },
+      { id: "ola", name: "Ola", classIds: ["3a"] },
+    ];
+    const left = withoutPlaced(cycle, { classes: [next], students });
+    expect(left.classes[0]?.roster.map(({ id }) => id)).toEqual(["ola"]);
   });
 
   it("belong to the following school year", () => expect(yearAfter("2026/2027")).toBe("2027/2028"));

@@ -1,3 +1,4 @@
+import type { Bootstrap } from "../../core/school/bootstrap";
 import type { RolloverClassPlan, SchoolYearCycle } from "./schoolYear";
 
 type YearDecisions = Pick<SchoolYearCycle, "classes" | "decisions">;
@@ -15,10 +16,33 @@ export function planNextClasses(
       key: id,
       name: `${grade + 1}${name.replace(/^\d+/, "")}`,
       grade: grade + 1,
-      teacherId: (teachers.find((one) => one.id === teacherId) ?? teachers[0])?.id ?? "",
+      // If the tutor has left, a person chooses the next one: it can't be changed during the year.
+      teacherId: teachers.some((one) => one.id === teacherId) ? teacherId : "",
       students: roster.map((pupil) => pupil.id).filter((pupilId) => promoted.has(pupilId)),
     }))
     .filter(({ students }) => students.length > 0);
+}
+
+/**
+ * The same year without the pupils who already have a class in the next one, so that a later plan is
+ * only for the others, such as those who have passed a resit in August.
+ */
+export function withoutPlaced(
+  cycle: SchoolYearCycle,
+  { classes, students }: Pick<Bootstrap, "classes" | "students">,
+): SchoolYearCycle {
+  const nextYear = yearAfter(cycle.school_year);
+  const nextIds = new Set(classes.flatMap(({ id, year }) => (year === nextYear ? [id] : [])));
+  const placed = new Set(
+    students.flatMap(({ id, classIds }) => (classIds.some((one) => nextIds.has(one)) ? [id] : [])),
+  );
+  return {
+    ...cycle,
+    classes: cycle.classes.map((one) => ({
+      ...one,
+      roster: one.roster.filter(({ id }) => !placed.has(id)),
+    })),
+  };
 }
 
 export interface PupilToPlace {

@@ -4,6 +4,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import type { FormReader } from "../../core/forms/formReader";
 import { choicesFrom } from "../../core/forms/Options";
+import { groupBy } from "../../core/lists/groupBy";
 import { surnameFirst } from "../../core/school/surnameFirst";
 import { utcToday } from "../../core/time/dates";
 import {
@@ -68,9 +69,7 @@ export const decideOnPupil = (
   isDecision: true,
   fields: (
     <>
-      <h3 className="wide" translate="no">
-        {`${pupil.name} · ${pupil.className}`}
-      </h3>
+      {about(`${pupil.name} · ${pupil.className}`)}
       <Field
         label="Decyzja"
         name="decision"
@@ -93,7 +92,7 @@ export const decideOnPupil = (
   }),
 });
 
-export function closeYear({ id, version }: SchoolYearCycle): YearOperation {
+export function closeYear({ id, version, school_year }: SchoolYearCycle): YearOperation {
   // The version is in the name, so that a tick restored from unsent input never confirms a newer
   // version.
   const acknowledgement = `acknowledge ${version}`;
@@ -102,6 +101,7 @@ export function closeYear({ id, version }: SchoolYearCycle): YearOperation {
     draftKey: `year-close ${id}`,
     fields: (
       <>
+        {about(school_year)}
         <p className="wide">
           Utrwalasz wszystkie wskazane publikacje, decyzje i wpisy. Zmiany w dokumentacji tego roku
           zostaną zablokowane. Ponowne otwarcie pozostawi ślad i zachowa ten pakiet.
@@ -133,14 +133,17 @@ export function closeYear({ id, version }: SchoolYearCycle): YearOperation {
   };
 }
 
-export const reopenYear = ({ id, version }: SchoolYearCycle): YearOperation => ({
+export const reopenYear = ({ id, version, school_year }: SchoolYearCycle): YearOperation => ({
   title: "Kontrolowana korekta",
   draftKey: `year-reopen ${id}`,
   fields: (
-    <p className="wide">
-      Poprzednie pakiety i rejestr dokumentów pozostaną w historii. Korektę opublikuj w klasyfikacji
-      i zamknij rok ponownie po weryfikacji.
-    </p>
+    <>
+      {about(school_year)}
+      <p className="wide">
+        Poprzednie pakiety i rejestr dokumentów pozostaną w historii. Korektę opublikuj w
+        klasyfikacji i zamknij rok ponownie po weryfikacji.
+      </p>
+    </>
   ),
   reason: { minLength: 20 },
   requestOf: (form) => ({
@@ -149,12 +152,18 @@ export const reopenYear = ({ id, version }: SchoolYearCycle): YearOperation => (
   }),
 });
 
-export const registerCertificate = ({ id, version, students }: SchoolYearCycle): YearOperation => ({
+export const registerCertificate = ({
+  id,
+  version,
+  school_year,
+  students,
+}: SchoolYearCycle): YearOperation => ({
   title: "Rejestr wydania dokumentu",
   draftKey: `year-certificate ${id}`,
   wide: true,
   fields: (
     <>
+      {about(school_year)}
       <Field
         label="Uczeń"
         name="studentId"
@@ -164,11 +173,13 @@ export const registerCertificate = ({ id, version, students }: SchoolYearCycle):
           // No pupil is preselected, so that a document can't be issued to the wrong one by
           // mistake.
           { value: "", label: "Wybierz ucznia" },
-          ...surnameFirst(students).map((pupil) => ({
-            value: pupil.id,
-            label: `${pupil.name} · ${pupil.className}`,
-            untranslated: true,
-          })),
+          ...[...groupBy(students, ({ className }) => className).values()]
+            .flatMap((ofClass) => surnameFirst(ofClass))
+            .map((pupil) => ({
+              value: pupil.id,
+              label: `${pupil.name} · ${pupil.className}`,
+              untranslated: true,
+            })),
         ]}
       />
       <Field label="Unikalny numer dokumentu" name="number" required maxLength={100} />
@@ -216,14 +227,12 @@ export const registerCertificate = ({ id, version, students }: SchoolYearCycle):
 
 export const voidCertificate = (
   cycle: SchoolYearCycle,
-  { id, version, number }: CertificateRegisterEntry,
+  { id, version, number, studentId }: CertificateRegisterEntry,
 ): YearOperation => ({
   title: "Unieważnienie wpisu",
   draftKey: `year-void ${id}`,
-  fields: (
-    <h3 className="wide" translate="no">
-      {number}
-    </h3>
+  fields: about(
+    [cycle.students.find((one) => one.id === studentId)?.name, number].filter(Boolean).join(" · "),
   ),
   reason: { minLength: 20 },
   requestOf: (form) => ({
@@ -231,6 +240,13 @@ export const voidCertificate = (
     body: { version, ...textsIn(form, "reason") },
   }),
 });
+
+/** Which pupil, document or year the dialog is about. The page behind it may not be visible. */
+const about = (what: string) => (
+  <h3 className="wide" translate="no">
+    {what}
+  </h3>
+);
 
 const textsIn = (form: FormReader, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, form.text(name)]));
