@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { classIdOf } from "../service/demo/ids";
 import { warsawDateTime } from "../src/core/time/dates";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
@@ -196,4 +197,20 @@ test("a late response never replaces unsaved attendance", async ({ openAs, schoo
   await expect(notice).toBeHidden();
   await expect(statusFields(page).first()).toHaveValue("Nieobecny");
   await expect(statusFields(page).first()).toBeEnabled();
+});
+
+test("a pupil who has just left the class doesn't keep the others' attendance from being saved", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("teacher", newLesson(school));
+  await statusFields(page).first().selectOption("Nieobecny");
+  const count = await statusFields(page).count();
+  const membership = [classIdOf("5a"), demoSignIn.studentId] as const;
+  school.store.people.leaveClass(...membership);
+  await press(page, "Zapisz obecność");
+  await expect(statusFields(page)).toHaveCount(count - 1);
+  await press(page, "Zapisz obecność");
+  await expect(page.getByText(savedMessage)).toBeVisible();
+  school.store.people.joinClass(...membership);
 });

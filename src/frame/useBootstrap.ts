@@ -18,6 +18,9 @@ import { useReturnToPage } from "./useReturnToPage";
  */
 type SignInState = "signedIn" | "unconfirmed" | "signedOut" | "otherUser";
 
+/** In milliseconds. Each change at the school is an event, and there can be dozens in a minute. */
+const RELOAD_INTERVAL = 300_000;
+
 /** Loads the user, their school and permissions, and follows who is signed in in this browser. */
 export function useBootstrap() {
   const [bootstrap, setBootstrap] = useState(prefetchedBootstrap);
@@ -25,7 +28,8 @@ export function useBootstrap() {
   const [signInState, setSignInState] = useState<SignInState>("signedIn");
   const userId = useRef(bootstrap?.user.id ?? "");
   const isMounted = useRef(true);
-  const responses = useRef(0);
+  /** When the newest request with a response was sent. */
+  const newest = useRef(0);
   const isSigningOut = useRef(false);
 
   // A screen can delay this while it shows something that the user can't read anywhere else.
@@ -37,13 +41,13 @@ export function useBootstrap() {
   /** Asks the server who is signed in. Rejects unless it is still this tab's user. */
   const checkUser = useCallback(async () => {
     const cookie = csrfCookie();
+    const sentAt = performance.now();
     const request = readJson<Bootstrap>("/bootstrap");
     const response = await request.catch((failure) => {
       if (isSignedOut(failure)) stop("signedOut");
       throw failure;
     });
-    responses.current += 1;
-    const responseNumber = responses.current;
+    newest.current = Math.max(newest.current, sentAt);
     const { id } = response.user;
     const isOtherUser = userId.current !== "" && userId.current !== id;
     if (isOtherUser) {
@@ -62,8 +66,8 @@ export function useBootstrap() {
     // Load the start screen's module first. Otherwise React would show the loading state for longer
     // than necessary.
     if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), response.user);
-    // Only the newest response counts: a colleague may have signed in in the meantime.
-    if (responseNumber !== responses.current) return;
+    // A slow response must not replace a newer one, which may have a class that the user has added.
+    if (sentAt < newest.current) return;
     setBootstrap(response);
     setSignInState("signedIn");
   }, [stop]);
@@ -88,6 +92,26 @@ export function useBootstrap() {
       unguard();
     };
   }, [checkUser, load]);
+
+  // The user's classes, pupils or children may have changed, too.
+  useEffect(() => {
+    let lastReload = Date.now();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const reload = () => {
+      lastReload = Date.now();
+      timer = undefined;
+      void load();
+    };
+    // Changes come in groups, such as several new pupils. So the last one must be loaded, too.
+    const reloadSoon = () => {
+      timer ??= setTimeout(reload, lastReload + RELOAD_INTERVAL - Date.now());
+    };
+    window.addEventListener("vs:school", reloadSoon);
+    return () => {
+      clearTimeout(timer);
+      window.removeEventListener("vs:school", reloadSoon);
+    };
+  }, [load]);
 
   useReturnToPage(
     useCallback(() => {

@@ -34,8 +34,8 @@ function openScreen(rules: LoadRules<string>) {
       requests[n]?.done(text);
       return settle();
     },
-    fail(n: number) {
-      requests[n]?.fail(new ApiError("Brak sieci"));
+    fail(n: number, failure = new ApiError("Brak sieci")) {
+      requests[n]?.fail(failure);
       return settle();
     },
     hold(holdReloads: boolean) {
@@ -88,6 +88,16 @@ it.each<
       await fail(1);
     },
     { data: "old", error: "Brak sieci" },
+  ],
+  [
+    "keeps no data that the user may no longer see",
+    { onFailure: "keep", keepLast: true },
+    async ({ loader, respond, fail }) => {
+      await respond(0, "old");
+      loader.reloadAfterEvent();
+      await fail(1, new ApiError("Nie masz uprawnień.", 403, "FORBIDDEN"));
+    },
+    { data: undefined, error: "Nie masz uprawnień." },
   ],
   [
     "doesn't keep another key's data after a failure",

@@ -45,6 +45,13 @@ interface RunningRequest {
 export const pathOf = (key: string) => key.replace(/#.*/, "");
 
 /**
+ * Whether the user may no longer see the data, such as a child who is no longer in their care. A
+ * proxy's refusal has no code.
+ */
+const hasLostAccess = (failure: unknown) =>
+  failure instanceof ApiError && failure.status === 403 && failure.code !== undefined;
+
+/**
  * Decides when to load and which response to show. Only the newest request counts: a response for
  * an earlier key, or one that a newer request has overtaken, is ignored.
  */
@@ -122,7 +129,7 @@ export class Loader<T> {
       else this.#set({ key, data: this.#merged(key, data), dataKey: key, error: "", busy: false });
     } catch (failure) {
       if (signal.aborted) return;
-      this.#fail(key, errorText(failure));
+      this.#fail(key, failure);
     }
     this.#running = undefined;
     // Any number of events during a request lead to exactly one more.
@@ -135,14 +142,14 @@ export class Loader<T> {
     return merge && dataKey === key && data !== undefined ? merge(data, response) : response;
   }
 
-  #fail(key: string, error: string): void {
+  #fail(key: string, failure: unknown): void {
     const { onFailure = "drop", keepLast, holdReloads } = this.rules;
     const { dataKey, data, stale } = this.#state;
-    const stays = onFailure !== "drop" && (dataKey === key || keepLast);
+    const stays = onFailure !== "drop" && (dataKey === key || keepLast) && !hasLostAccess(failure);
     this.#set({
       key,
       data: stays ? data : undefined,
-      error: onFailure === "silent" ? "" : error,
+      error: onFailure === "silent" ? "" : errorText(failure),
       busy: false,
       // No reload follows while the user has unsaved input, so they need a way to request one.
       stale: stale || holdReloads === true,

@@ -9,8 +9,14 @@ const MINUTE = 60_000;
 export function useNow(step = MINUTE): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    const timer = setTimeout(() => setNow(Date.now()), step - (now % step));
-    return () => clearTimeout(timer);
+    const update = () => setNow(Date.now());
+    const timer = setTimeout(update, step - (now % step));
+    // Timers stop while a device sleeps.
+    document.addEventListener("visibilitychange", update);
+    return () => {
+      clearTimeout(timer);
+      document.removeEventListener("visibilitychange", update);
+    };
   }, [now, step]);
   return now;
 }

@@ -1,7 +1,8 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
 import { longDay } from "../../core/time/dates";
-import type { ChildDashboard } from "./parentDashboard";
+import type { ChildDashboard, ParentChild } from "./parentDashboard";
 import "./ChildHead.css";
 
 interface ChildHeadProps {
@@ -12,7 +13,12 @@ interface ChildHeadProps {
 /** The selected child, with buttons to switch to their siblings. */
 export function ChildHead({ dashboard, onChild }: ChildHeadProps) {
   const { child, children, today } = dashboard;
+  const named = useSchool().b.children;
   const day = longDay(today);
+  // Siblings can share the first word of their names: "Thi Lan Nguyen" and "Thi Mai Nguyen".
+  const isShared = new Set(children.map(({ first }) => first)).size < children.length;
+  const nameOf = ({ id, first }: ParentChild) =>
+    (isShared && named.find((one) => one.id === id)?.name) || first;
   return (
     <header className="child-head">
       <span className="avatar" aria-hidden="true" translate="no">
@@ -20,7 +26,7 @@ export function ChildHead({ dashboard, onChild }: ChildHeadProps) {
       </span>
       <div className="child-name">
         <p className="eyebrow">BLISKO SZKOŁY. BLISKO TWOJEGO DZIECKA.</p>
-        <h1 translate="no">{child.first}</h1>
+        <h1 translate="no">{nameOf(child)}</h1>
         <p className="lead">
           <ChildClasses names={child.classes} />
           <span>{`· ${day}`}</span>
@@ -28,16 +34,16 @@ export function ChildHead({ dashboard, onChild }: ChildHeadProps) {
       </div>
       {children.length > 1 && (
         <fieldset className="child-switch" aria-label="Wybierz dziecko">
-          {children.map(({ id, initials, first }) => (
+          {children.map((one) => (
             <button
-              key={id}
+              key={one.id}
               type="button"
-              aria-pressed={id === child.id}
+              aria-pressed={one.id === child.id}
               translate="no"
-              onClick={() => onChild(id)}
+              onClick={() => onChild(one.id)}
             >
-              <span className="avatar">{initials}</span>
-              {first}
+              <span className="avatar">{one.initials}</span>
+              {nameOf(one)}
             </button>
           ))}
         </fieldset>

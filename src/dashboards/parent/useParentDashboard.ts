@@ -24,6 +24,9 @@ export function useParentDashboard() {
     addDefaults: addParentDefaults,
   });
 
+  // The selected child is no longer in this parent's care.
+  if (chosen && dashboard.error && !dashboard.data) setChosen("");
+
   /** Pressing the selected child again reloads the data, for example after an error. */
   const choose = (id: string) => (id === chosen ? void dashboard.reload() : setChosen(id));
   const shown = dashboard.data?.child?.id;

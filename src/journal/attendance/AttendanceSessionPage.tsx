@@ -30,6 +30,7 @@ import {
   lessonChoices,
   lessonName,
   likelyLesson,
+  withDraft,
   withSavedVersions,
 } from "./attendanceRows";
 import "./AttendanceSessionPage.css";
@@ -70,7 +71,7 @@ export function AttendanceSessionPage() {
 }
 
 function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
-  const { b, toast } = useSchool();
+  const { b, refresh, toast } = useSchool();
   const rememberClass = useRememberClass();
   // The selected lesson survives a page reload, so the user finds their unsaved rows again.
   const { filters, change } = useFilters({ lesson: "" }, { lesson: linkedLessonId || undefined });
@@ -103,7 +104,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
     () => (lesson && data ? attendanceRows(lesson, b.students, data.entries) : []),
     [lesson, data, b.students],
   );
-  const rows = draft?.rows ?? stored;
+  const rows = draft ? withDraft(stored, draft.rows) : stored;
   const now = warsawDateTime(new Date(useNow()));
   const current = useMemo(
     () => (data ? currentLessons(data, b.user.id, now) : []),
@@ -134,8 +135,12 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
           // The server may have saved the rows even though the request failed.
           setDraft({ ...kept, sent: { rows: items } });
         }
-        // Other refusals, such as for a closed year, don't mean that the list has changed.
-        if (!isVersionConflict(failure)) throw failure;
+        // Other refusals, such as for a closed year, don't mean that an entry has changed.
+        if (!isVersionConflict(failure)) {
+          // But a pupil may have joined or left the class.
+          if (status && status !== 401 && wasRefused(status)) void refresh();
+          throw failure;
+        }
         // Someone else has changed an entry. Without `sent`, the page offers to load the new list.
         if (draft) setDraft({ ...kept, sent: undefined });
         return reloadAfterConflict(failure);

@@ -8,6 +8,7 @@ import {
   lessonChoices,
   likelyLesson,
   rowWithStatus,
+  withDraft,
   withSavedVersions,
 } from "./attendanceRows";
 
@@ -64,6 +65,14 @@ it("lists the lesson's class with its saved attendance, and pupils without an en
     { studentId: "ewa", status: "Zwolniony", minutes: 0, version: 2 },
     { studentId: "adam", status: "Obecny", minutes: 0, version: null },
   ]);
+});
+
+it("keeps unsaved rows for the class's current pupils only", () => {
+  const row = (studentId: string, status: AttendanceStatus) =>
+    ({ studentId, status, minutes: 0, version: null }) as const;
+  const current = [row("ola", "Obecny"), row("nowa", "Obecny")];
+  const draft = [row("ola", "Nieobecny"), row("odeszła", "Nieobecny")];
+  expect(withDraft(current, draft)).toEqual([row("ola", "Nieobecny"), row("nowa", "Obecny")]);
 });
 
 it("uses the versions that the teacher's own save created, but not a colleague's newer version", () => {

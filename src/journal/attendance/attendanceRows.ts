@@ -41,6 +41,13 @@ export function attendanceRows(
     });
 }
 
+/** The class's current pupils, with the unsaved rows of those who were in the draft. */
+export const withDraft = (
+  stored: readonly AttendanceBulkItem[],
+  draft: readonly AttendanceBulkItem[],
+): AttendanceBulkItem[] =>
+  stored.map((row) => draft.find(({ studentId }) => studentId === row.studentId) ?? row);
+
 export function rowWithStatus(
   row: AttendanceBulkItem,
   status: AttendanceStatus,

@@ -36,8 +36,10 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
   const { b } = useSchool();
   const suggested =
     classesThisYear(b).find(({ grade }) => set.grades.includes(grade)) ?? b.classes[0];
+  // The classes can arrive in another order while the dialog is open.
+  const [firstId] = useState(suggested?.id);
   /** The class for which the user copies the set. */
-  const classId = chosenClassId || (suggested?.id ?? "");
+  const classId = chosenClassId || (firstId ?? suggested?.id ?? "");
   const [tab, setTab] = useState<keyof typeof tabs>("set");
   const [showsKey, setShowsKey] = useState(false);
   const copying = useSetCopy(preview);
