@@ -38,6 +38,7 @@ test("a parent and a teacher write to each other", async ({ openAs }) => {
   await expect(arrived).toContainText("1 nieprzeczytanych");
   await arrived.click();
   await expect(bubble(teacher, "z ogrodu?")).toBeVisible();
+  await expect(teacher.getByText(/^Rodzic · .+ Skowronek/)).toBeVisible();
   await expect(arrived).not.toContainText("nieprzeczytanych");
   await reply(teacher).fill("Tak, byle suche.");
   await reply(teacher).press("Control+Enter");

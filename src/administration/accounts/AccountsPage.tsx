@@ -12,6 +12,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { findWords, foldName } from "../../core/search/searchText";
 import { AccountDialog } from "./AccountDialog";
 import { AccountTable } from "./AccountTable";
 import { LoginCardDialog } from "./LoginCardDialog";
@@ -31,8 +32,10 @@ export function AccountsPage() {
   const issuing = useAction();
   const isLeader = leadershipRoles.includes(b.user.role);
   const all = accounts.data?.items ?? [];
-  const words = search.toLowerCase();
-  const found = all.filter(({ name, email }) => `${name}${email}`.toLowerCase().includes(words));
+  const words = foldName(search);
+  const found = all.filter(
+    ({ name, email }) => findWords(words, foldName(`${name} ${email}`)) === "all",
+  );
 
   /** A colleague may have changed the account since the dialog opened. */
   const newest = (account: SchoolAccount) => all.find(({ id }) => id === account.id) ?? account;

@@ -13,7 +13,7 @@ import "./ClassesPage.css";
 /** The school's classes with their pupils, and links to each pupil's records. */
 export function ClassesPage() {
   const { user, classes, students, entitlements } = useSchool().b;
-  const [chosenId, setChosenId] = useState<string>();
+  const [chosenId, setChosenId] = useState(classes[0]?.id);
   const [isAdding, setAdding] = useState(false);
   const isLeader = leadershipRoles.includes(user.role);
   const chosen = classes.find(({ id }) => id === chosenId) ?? classes[0];

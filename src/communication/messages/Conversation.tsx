@@ -12,12 +12,13 @@ import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
+import { roleLabels } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 import { stripTestMarker } from "../../core/text/personName";
 import { BlockContactDialog } from "./BlockContactDialog";
 import { ConversationHead } from "./ConversationHead";
-import type { ThreadSummary } from "./directMessages";
+import type { Contact, ThreadSummary } from "./directMessages";
 import { MessageBubble } from "./MessageBubble";
 import { ReplyForm } from "./ReplyForm";
 import { ReportDialog } from "./ReportDialog";
@@ -32,13 +33,15 @@ interface ConversationProps {
   threadId: string;
   /** The conversation's entry in the list. The heading uses it until the messages have loaded. */
   row?: ThreadSummary;
+  contacts?: readonly Contact[];
   onBack: () => void;
   /** `isOpen` tells whether the user still has this conversation open. */
   onSent: (isOpen: boolean) => void;
 }
 
 /** One conversation. Give it a `key`, so that a late response never appears in another one. */
-export function Conversation({ threadId, row, onBack, onSent }: ConversationProps) {
+export function Conversation(props: ConversationProps) {
+  const { threadId, row, contacts, onBack, onSent } = props;
   const { user } = useSchool().b;
   const path = apiPath`/messages/threads/${threadId}`;
   const thread = useLoad<ThreadPage>(path, {
@@ -59,7 +62,8 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const { hasUnread, error: readError } = useMarkRead(path, messages, isEndVisible);
   const latest = messages.at(-1);
   const headMessage = latest ?? row;
-  const partner = headMessage && otherParty(headMessage, user.id).name;
+  const { id: partnerId, name: partner } = headMessage ? otherParty(headMessage, user.id) : nobody;
+  const contact = contacts?.find(({ id }) => id === partnerId);
   // Screen readers announce only messages that arrive later, not the first ones.
   const isLog = useDeferredValue(latest !== undefined);
   const { own: hasBlocked = false, unavailable = false } = thread.data?.contact ?? {};
@@ -95,6 +99,11 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           ) : (
             <h2 translate="no">{stripTestMarker(partner)}</h2>
           )}
+          {/* Tells apart people with the same name. The space keeps the line until it is known. */}
+          <small>
+            {contact ? roleLabels[contact.role] : "\u00a0"}
+            {contact?.children && <span translate="no">{` · ${contact.children.join(", ")}`}</span>}
+          </small>
           {headMessage && (
             <p>
               <Icon name="LockKeyhole" size={14} />
@@ -180,3 +189,4 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
 }
 
 const noMessages: never[] = [];
+const nobody = { id: undefined, name: undefined };

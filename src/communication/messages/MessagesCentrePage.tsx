@@ -72,10 +72,10 @@ function MessagesCentre() {
 
   const isNewConversation = dialog && isNewMessage(dialog.draftKey);
   // `keepLast` shows the old contacts while they reload for the next new message.
-  const contacts = useLoad<{ items: Contact[] }>(isNewConversation ? "/contacts" : undefined, {
-    onFailure: "keep",
-    keepLast: true,
-  });
+  const contacts = useLoad<{ items: Contact[] }>(
+    isNewConversation ? "/contacts#new" : selection.threadId ? "/contacts" : undefined,
+    { onFailure: "keep", keepLast: true },
+  );
 
   // After a reload, the list shows whether a message has arrived whose response was lost.
   useDropSavedInput(
@@ -144,6 +144,7 @@ function MessagesCentre() {
               key={selection.threadId}
               threadId={selection.threadId}
               row={list.threads.data?.items.find((row) => row.thread_id === selection.threadId)}
+              contacts={contacts.data?.items}
               onBack={selection.close}
               onSent={(isOpen) => confirmSent("Wiadomość wysłana.", isOpen, list.showConversations)}
             />

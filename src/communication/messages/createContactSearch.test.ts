@@ -4,7 +4,7 @@ import type { Contact } from "./directMessages";
 
 const contacts: Contact[] = [
   { id: "1", name: "Hanna Nowik", role: "TEACHER" },
-  { id: "2", name: "Łucja Żuk", role: "PARENT", children: ["Antoni Skowronek", "Iga Żuk"] },
+  { id: "2", name: "Łucja Żuk", role: "PARENT", children: ["Antoni Skowronek", "Anna Żuk"] },
   { id: "3", name: "Marek Nowak", role: "PARENT", children: ["Ola Nowak"] },
   { id: "4", name: "Antoni Skowronek", role: "STUDENT" },
   { id: "5", name: "Марта Шевченко", role: "PARENT" },
@@ -16,6 +16,7 @@ it.each([
   ["a name without Polish letters, in any order", "zuk lucja", "2"],
   ["a child's parent before the child", "Antoni Skowronek", "24"],
   ["a misspelt name", "skowrnoek", "24"],
+  ["a whole name before a part of one", "anna", "21"],
   ["an exact name before a similar one", "nowak", "31"],
   ["a role in the user's language", "parent", "235"],
   ["a role in Polish", "rodzic nowak", "3"],

@@ -15,9 +15,12 @@ export function createContactSearch(
   );
   return (query) => {
     const foldedQuery = foldName(query.slice(0, 160));
-    const matches = texts.map((text) => findWords(foldedQuery, text));
-    // Enter selects the first result, so exact matches must come before similar names.
-    return (["all", "nearly"] as const).flatMap((match) =>
+    const words = foldedQuery.split(" ");
+    const hasWords = (text: string) => words.every((word) => ` ${text} `.includes(` ${word} `));
+    const matches = texts.map((text) => (hasWords(text) ? "words" : findWords(foldedQuery, text)));
+    // Enter selects the first result, so "Anna" must come before "Hanna", and both before similar
+    // names.
+    return (["words", "all", "nearly"] as const).flatMap((match) =>
       contacts.filter((_, index) => matches[index] === match),
     );
   };

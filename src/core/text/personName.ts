@@ -4,8 +4,9 @@ export const stripTestMarker = (name: string) => name.replace(" · TEST", "").tr
 /** "Anna" for "Anna Nowak" and for "Anna·Maria Nowak". */
 export const firstName = (name: string): string => name.trim().split(/[\s·]+/)[0] ?? "";
 
-/** Everything after the first space, or the whole name if it has none. */
-export const surname = (name: string): string => name.slice(name.indexOf(" ") + 1);
+/** The last word, since pupils can have several first names: "Nowak" for "Jan Adam Nowak". */
+export const surname = (name: string): string =>
+  name.split(/[,·(]/, 1)[0]?.trim().split(/\s+/).at(-1) ?? "";
 
 /** The initials of the first two words, without a role or note that follows after a middle dot. */
 export function nameInitials(name: string): string {

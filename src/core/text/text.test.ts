@@ -3,7 +3,7 @@ import { rememberLocale } from "../locale/locale";
 import { cutText, shortenText } from "./cutText";
 import { formatNumber, withDecimalSign } from "./formatNumber";
 import { ownEntry } from "./ownEntry";
-import { firstName, nameInitials } from "./personName";
+import { firstName, nameInitials, surname } from "./personName";
 import { plural } from "./plural";
 
 vi.stubGlobal("document", { documentElement: {} });
@@ -73,12 +73,12 @@ it("finds no inherited keys in a table", () => {
 });
 
 it.each([
-  ["Marta Poranek", "Marta", "MP"],
-  ["anna maria nowak", "anna", "AM"],
-  [" Urszula Paprotka · wychowawczyni 5a", "Urszula", "UP"],
-  ["Zofia", "Zofia", "Z"],
-  ["· TEST", "", ""],
-  ["", "", ""],
-])("%s has the first name %s and the initials %s", (name, first, initials) =>
-  expect([firstName(name), nameInitials(name)]).toEqual([first, initials]),
+  ["Marta Poranek", "Marta", "MP", "Poranek"],
+  ["anna maria nowak", "anna", "AM", "nowak"],
+  [" Urszula Paprotka · wychowawczyni 5a", "Urszula", "UP", "Paprotka"],
+  ["Zofia", "Zofia", "Z", "Zofia"],
+  ["· TEST", "", "", ""],
+  ["", "", "", ""],
+])("%s has the first name %s, the initials %s and the surname %s", (name, ...parts) =>
+  expect([firstName(name), nameInitials(name), surname(name)]).toEqual(parts),
 );

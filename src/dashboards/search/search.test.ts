@@ -5,10 +5,14 @@ import { joinResults, type SearchItem, searchSchool } from "./searchItem";
 const pupil = (name: string) => ({ id: name, name, classIds: ["4b"] });
 const school = {
   user: { role: "DIRECTOR" },
+  school: { settings: {} },
   permissions: ["attendance"],
   entitlements: { isOwner: false },
   classes: [{ id: "4b", name: "4b" }],
-  students: ["Łucja Kowalska", "Lena Kowalska", "Anna Nowak"].map(pupil),
+  students: [
+    ...["Łucja Kowalska", "Lena Kowalska", "Anna Nowak", "Jan Sowa"].map(pupil),
+    { id: "other", name: "Jan Sowa", classIds: [] },
+  ],
 } as Bootstrap;
 const english = new Map([
   ["Frekwencja", "Attendance"],
@@ -20,6 +24,7 @@ const titles = (items: readonly SearchItem[]) => items.map(({ title }) => title)
 it.each([
   ["a feature", "frekwencja", "Frekwencja"],
   ["names despite a typing error", "Kowlaska", "Lena Kowalska, Łucja Kowalska"],
+  ["namesakes with their class", "jan sowa", "Jan Sowa, Jan Sowa · 4b"],
   ["a class", "klasa 4b", "Klasa 4b"],
   ["a class by its English name", "class 4b", "Klasa 4b"],
   ["a feature by its English name", "messages", "Wiadomości"],
@@ -33,7 +38,8 @@ it("finds only features for an empty query, and everything for a query without l
   const features = find("").map(({ title }) => title);
   expect(features).toContain("Połączenia i klucze AI");
   expect(features).not.toContain("Klasa 4b");
-  const people = ["Anna Nowak", "Klasa 4b", "Lena Kowalska", "Łucja Kowalska"];
+  const names = ["Anna Nowak", "Jan Sowa", "Jan Sowa · 4b", "Lena Kowalska", "Łucja Kowalska"];
+  const people = ["Klasa 4b", ...names];
   expect(new Set(find("!!").map(({ title }) => title))).toEqual(new Set([...features, ...people]));
 });
 

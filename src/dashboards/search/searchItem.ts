@@ -1,4 +1,5 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
+import { distinctPupils } from "../../core/school/distinctNames";
 import { leadershipRoles } from "../../core/school/roles";
 import { createBilingualSearchScorer } from "../../core/search/createBilingualSearchScorer";
 import { createSearchScorer } from "../../core/search/scoreSearchMatch";
@@ -98,8 +99,8 @@ const classesOf = ({ classes }: Bootstrap, uiText: UiText): Candidate[] =>
     scoreOf: createBilingualSearchScorer(uiText, `Klasa ${name}`),
   }));
 
-const pupilsOf = ({ students }: Bootstrap): Candidate[] =>
-  students.map(({ id, name }) => ({
+const pupilsOf = (b: Bootstrap): Candidate[] =>
+  distinctPupils(b).map(({ id, name }) => ({
     item: {
       id,
       title: name,
