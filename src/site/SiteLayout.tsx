@@ -59,6 +59,15 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   useEffect(() => {
     isFirstPage = false;
   }, []);
+  useEffect(() => {
+    if (!isSearchOpen) return;
+    // On a bad network, the search may load late. It must not open while the user types elsewhere.
+    const cancel = ({ target }: FocusEvent) => {
+      if (target instanceof Element && !target.closest("dialog")) setSearchOpen(false);
+    };
+    document.addEventListener("focusin", cancel);
+    return () => document.removeEventListener("focusin", cancel);
+  }, [isSearchOpen]);
   useSameAddressLinks(() => setMenuOpen(false));
   useFocusOnNewScreen(main);
 
