@@ -38,7 +38,7 @@ export function ImportPage() {
           <p className="muted">
             {"CSV w kodowaniu UTF-8. Nagłówki: "}
             <code translate="no">{importColumns.join(";")}</code>
-            {". Nazwy klas muszą już istnieć w Twojej szkole."}
+            {". Nazwy klas muszą już istnieć w Twojej szkole. Podaj najpierw imię, potem nazwisko."}
           </p>
           <div className="transfer-source">
             <CsvFileButton

@@ -3,8 +3,8 @@ export const english: Record<string, string> = {
     "Check the data before you save it. Existing accounts keep their passwords.",
   "Import uczniów i opiekunów": "Import pupils and guardians",
   "CSV w kodowaniu UTF-8. Nagłówki:": "CSV encoded as UTF-8. Headings:",
-  ". Nazwy klas muszą już istnieć w Twojej szkole.":
-    ". The class names must already exist at your school.",
+  ". Nazwy klas muszą już istnieć w Twojej szkole. Podaj najpierw imię, potem nazwisko.":
+    ". The class names must already exist at your school. Put first names before surnames.",
   "Plik CSV": "CSV file",
   Separator: "Separator",
   Średnik: "Semicolon",

@@ -28,7 +28,8 @@ const phrases = {
   classification: `
     klasyfikacja, oceny roczne, oceny śródroczne, zestawienie klasyfikacji, rada pedagogiczna,
     ocena opisowa, publikacja ocen, annual grades, end of year assessment, classification,
-    oceny końcowe, oceny semestralne, zachowanie roczne`,
+    oceny końcowe, oceny semestralne, zachowanie roczne, oceny na półrocze, oceny półroczne,
+    wystawianie ocen, rada klasyfikacyjna, nieklasyfikowany`,
   pomoc: `
     poproś o pomoc, potrzebuję pomocy, porozmawiaj z pedagogiem, zgłoś problem w szkole,
     prośba o rozmowę, ktoś mnie krzywdzi, ask for help, school support, talk to a counsellor,
@@ -64,7 +65,8 @@ const phrases = {
   gradebook: `
     dziennik, e dziennik, librus, mobidziennik, tabela ocen, gradebook, school register,
     dziennik elektroniczny, edziennik, e-dziennik, vulcan, uonet, synergia, idziennik,
-    dziennik szkolny, średnia ocen`,
+    dziennik szkolny, średnia ocen, przewidywane, proponowane, ocena przewidywana, zagrożenie,
+    zagrożenia`,
   assignments: `
     praca domowa, zadanie domowe, zadania, terminy prac, homework, assignments, due dates,
     zadane, co jest zadane, zadanie na jutro, prace domowe, termin oddania, pd`,
