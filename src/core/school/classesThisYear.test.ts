@@ -14,6 +14,6 @@ it.each([
   ["", classes, []],
   ["2027/2028", classes.slice(0, 2), []],
 ])("finds the classes of earlier years than %j", (year, given, expected) => {
-  const school = { settings: { year } } as Bootstrap["school"];
-  expect(earlierClassIds({ classes: given, school })).toEqual(expected);
+  const school = { settings: { year: "" } } as Bootstrap["school"];
+  expect(earlierClassIds({ classes: given, school }, year)).toEqual(expected);
 });

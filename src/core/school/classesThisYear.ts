@@ -12,15 +12,15 @@ export const classesThisYear = (
   currentYear = school.settings.year,
 ) => classes.filter(({ year }) => !year || !currentYear || year === currentYear);
 
-/**
- * The classes of earlier school years. None if the given one has no classes yet. Later classes may
- * already be in use although nobody has changed the settings.
- */
-export function earlierClassIds(b: SchoolClasses, given = b.school.settings.year): string[] {
-  if (!classesThisYear(b, given).length) return [];
-  return b.classes.flatMap(({ id, year }) => (year && year < given ? [id] : []));
+/** The classes of earlier school years than this one, or none if it has no classes yet. */
+export function earlierClassIds(b: SchoolClasses, than: string): string[] {
+  if (!classesThisYear(b, than).length) return [];
+  return b.classes.flatMap(({ id, year }) => (year && year < than ? [id] : []));
 }
 
-/** The year of the newest records. In summer, the settings may already name the next one. */
-export const yearOfRecords = ({ school }: SchoolClasses) =>
-  [schoolYearOf(warsawToday()), school.settings.year].sort()[0] ?? "";
+/**
+ * The school year for which staff prepare. In summer, the settings may already name the next one; in
+ * September, nobody may have changed them yet.
+ */
+export const newestYear = ({ school }: Pick<Bootstrap, "school">, today = warsawToday()): string =>
+  [schoolYearOf(today), school.settings.year].sort().at(-1) ?? "";

@@ -6,11 +6,12 @@ import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
-import { earlierClassIds, yearOfRecords } from "../../core/school/classesThisYear";
+import { earlierClassIds } from "../../core/school/classesThisYear";
 import { initialPupil } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { schoolYearOf, warsawToday } from "../../core/time/dates";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { useRecordList } from "../../journal/records/useRecordList";
 import { listCount } from "../pieces/listCount";
@@ -30,7 +31,7 @@ export function ProgressReportsPage() {
   const child =
     b.children.length > 1 && (b.children.find(({ id }) => id === childId) ?? b.children[0]);
   // Neither must those of several school years.
-  const otherYears = earlierClassIds(b, yearOfRecords(b));
+  const otherYears = earlierClassIds(b, schoolYearOf(warsawToday()));
   const counted = <List extends { items: readonly SchoolRecord[] }>(list: List): List => ({
     ...list,
     items: list.items.filter(

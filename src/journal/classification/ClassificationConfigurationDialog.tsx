@@ -5,12 +5,14 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { useSchool } from "../../core/school/SchoolContext";
 import { ClassificationSubjectsEditor } from "./ClassificationSubjectsEditor";
 import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
 
 export function ClassificationConfigurationDialog(props: StatementDialogProps) {
   const { statement, onSaved } = props;
   const { id, version, classId, className, subjects } = statement;
+  const { refresh } = useSchool();
   const { write, dialog } = useStatementWrite("configuration", props);
 
   async function save(form: FormReader) {
@@ -23,7 +25,10 @@ export function ClassificationConfigurationDialog(props: StatementDialogProps) {
       }),
       (body) => apiSend(apiPath`/classification/${id}/configuration`, body, "PUT"),
     );
-    if (saved) onSaved();
+    if (!saved) return;
+    // The sheet compares its pupils with the class, which may have changed, too.
+    void refresh();
+    onSaved();
   }
 
   return (

@@ -6,12 +6,13 @@ import { filterState } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
-import { earlierClassIds, yearOfRecords } from "../../core/school/classesThisYear";
+import { earlierClassIds } from "../../core/school/classesThisYear";
 import { distinctPupils } from "../../core/school/distinctNames";
 import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { schoolYearOf, warsawToday } from "../../core/time/dates";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { hasSentContent } from "../records/hasSentContent";
 import { GradebookFilterCard } from "./GradebookFilterCard";
@@ -69,8 +70,9 @@ export function GradebookPage() {
   );
   // Otherwise one average would cover several school years.
   const hidden = useMemo(
-    () => (classId || filters.from ? [] : earlierClassIds(b, yearOfRecords(b))),
-    [b, classId, filters.from],
+    () =>
+      classId || filters.from || filters.to ? [] : earlierClassIds(b, schoolYearOf(warsawToday())),
+    [b, classId, filters.from, filters.to],
   );
   const shown = useMemo(
     () => filterGrades(grades ?? [], filters).filter((one) => !hidden.includes(one.classId)),

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from "react";
+import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
@@ -33,21 +33,15 @@ interface RolloverPlanPanelProps {
 export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) {
   /** Grows with each saved plan, so that React replaces the form with a new one. */
   const [plansMade, setPlansMade] = useState(0);
-  /** While the pupils load anew, nobody may change a plan that is about to be replaced. */
-  const [isRefreshing, setRefreshing] = useState(false);
   const { refresh } = useSchool();
   const write = useSchoolYearOperation(
     {
       ...callbacks,
+      // The next plan is for the pupils whom this one has left out.
+      onSaved: refresh,
       onDone(yearId) {
         setPlansMade(plansMade + 1);
         callbacks.onDone(yearId);
-        // The next plan is for the pupils whom this one has left out.
-        setRefreshing(true);
-        void refresh().then(() => {
-          setPlansMade(plansMade + 2);
-          setRefreshing(false);
-        });
       },
     },
     // If the response is lost, the page may load the version that this plan has created. Unlike a
@@ -65,7 +59,7 @@ export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) 
       acknowledge: form.checked("acknowledge"),
     });
 
-  const isLocked = cycle.status !== "CLOSED" || isRefreshing;
+  const isLocked = cycle.status !== "CLOSED";
   return (
     <section className="card rollover">
       <h2>Przygotuj kolejny rok</h2>
@@ -102,14 +96,17 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
     () => staff.filter(({ role }) => teachingStaffRoles.includes(role)),
     [staff],
   );
-  const left = useMemo(
-    () => withoutPlaced(cycle, { classes, students }),
-    [cycle, classes, students],
-  );
-  const [plan, setPlan] = useFormValue("classes", planNextClasses(left, teachers));
-  const pupils = useMemo(() => pupilsToPlace(left), [left]);
+  const nextYear = yearAfter(cycle.school_year);
+  const [left, nextClasses] = useMemo(() => {
+    const nextClasses = classes.filter(({ year }) => year === nextYear);
+    return [withoutPlaced(cycle, nextClasses, students), nextClasses];
+  }, [cycle, classes, students, nextYear]);
+  const [plan, setPlan] = useFormValue("classes", planNextClasses(left, teachers, nextClasses));
+  // Unsent input may contain pupils who have got a class since. They stay in the list, so that the
+  // user can remove them.
+  const pupils = useMemo(() => pupilsToPlace(cycle), [cycle]);
   const placed = new Set(plan.flatMap(({ students }) => students));
-  const missing = pupils.filter(({ id }) => !placed.has(id));
+  const missing = pupilsToPlace(left).filter(({ id }) => !placed.has(id));
   // They get a class only after their resit, so nobody may forget them.
   const postponed = left.decisions.flatMap(({ studentId, decision }) =>
     decision === "DEFERRED" ? left.students.filter(({ id }) => id === studentId) : [],
@@ -151,7 +148,7 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
           required
           pattern={schoolYearPattern}
           title="Wpisz rok tak: 2026/2027."
-          defaultValue={yearAfter(cycle.school_year)}
+          defaultValue={nextYear}
         />
         <input type="hidden" name="classes" value={JSON.stringify(plan)} />
         <div ref={cards} className="wide class-plans">
@@ -171,7 +168,10 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
           <Icon name="Plus" size={18} />
           Dodaj klasę do planu
         </button>
-        <PupilsNote title="Uczniowie bez klasy w nowym roku" pupils={missing} />
+        <PupilsNote title="Uczniowie bez klasy w nowym roku" pupils={missing}>
+          {nextClasses.length > 0 &&
+            "Do istniejącej klasy dodasz ich na ekranie „Konta i uprawnienia”."}
+        </PupilsNote>
         <PupilsNote title="Decyzja odroczona" pupils={postponed} />
         <Field
           label="Uzasadnienie"
@@ -198,15 +198,22 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
   );
 }
 
-function PupilsNote({ title, pupils }: { title: string; pupils: readonly { name: string }[] }) {
+interface PupilsNoteProps {
+  title: string;
+  pupils: readonly { name: string }[];
+  children?: ReactNode;
+}
+
+function PupilsNote({ title, pupils, children }: PupilsNoteProps) {
   if (!pupils.length) return null;
   return (
-    <p className="wide note">
+    <div className="wide note">
       <Icon name="Users" />
-      <span>
+      <div>
         <b>{title}</b>
-        <span translate="no">{pupils.map(({ name }) => name).join(", ")}</span>
-      </span>
-    </p>
+        <p translate="no">{pupils.map(({ name }) => name).join(", ")}</p>
+        <p>{children}</p>
+      </div>
+    </div>
   );
 }

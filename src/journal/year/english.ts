@@ -86,6 +86,8 @@ export const english: Record<string, string> = {
   "Usuń klasę z planu": "Remove class from the plan",
   "Dodaj klasę do planu": "Add a class to the plan",
   "Uczniowie bez klasy w nowym roku": "Pupils without a class in the new year",
+  "Do istniejącej klasy dodasz ich na ekranie „Konta i uprawnienia”.":
+    "You can add them to an existing class in “Accounts and access”.",
   "Ustaw ten rok jako bieżący w ustawieniach szkoły":
     "Make this the current year in the school’s settings",
   "Zweryfikowano ręczne decyzje, przydział każdego ucznia i wychowawców. Utwórz wskazane klasy.":

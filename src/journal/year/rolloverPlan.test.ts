@@ -69,7 +69,7 @@ describe("the next year's classes", () => {
       { teacherId: "" },
     ],
   ])("%s", (_what, one, planned) => {
-    const plan = planNextClasses({ classes: [one], decisions }, teachers);
+    const plan = planNextClasses({ classes: [one], decisions }, teachers, []);
     if (planned) expect(plan).toMatchObject([planned]);
     else expect(plan).toEqual([]);
   });
@@ -88,14 +88,15 @@ describe("the next year's classes", () => {
 
   it("are only for pupils who have none yet", () => {
     const classes = [schoolClass({ id: "3a" }, "ala", "ola")];
-    const cycle = { school_year: "2026/2027", classes } as SchoolYearCycle;
-    const next = { id: "4a", name: "4a", grade: 4, teacherId: "", year: "2027/2028" };
+    const cycle = { classes, decisions } as SchoolYearCycle;
+    const next = { id: "4a", name: "4a · 2027/2028" };
     const students = [
       { id: "ala", name: "Ala", classIds: ["3a", "4a"] },
       { id: "ola", name: "Ola", classIds: ["3a"] },
     ];
-    const left = withoutPlaced(cycle, { classes: [next], students });
+    const left = withoutPlaced(cycle, [next], students);
     expect(left.classes[0]?.roster.map(({ id }) => id)).toEqual(["ola"]);
+    expect(planNextClasses(left, teachers, [next]), "the 4a can't be created twice").toEqual([]);
   });
 
   it("belong to the following school year", () => expect(yearAfter("2026/2027")).toBe("2027/2028"));

@@ -3,10 +3,11 @@ import type { RolloverClassPlan, SchoolYearCycle } from "./schoolYear";
 
 type YearDecisions = Pick<SchoolYearCycle, "classes" | "decisions">;
 
-/** Suggests the next year's classes from the promotion decisions. */
+/** Suggests the next year's classes from the promotion decisions, except those that it already has. */
 export function planNextClasses(
   { classes, decisions }: YearDecisions,
   teachers: readonly { id: string }[],
+  nextClasses: readonly { name: string }[],
 ): RolloverClassPlan[] {
   const promoted = new Set(
     decisions.flatMap((one) => (one.decision === "PROMOTED" ? [one.studentId] : [])),
@@ -20,7 +21,11 @@ export function planNextClasses(
       teacherId: teachers.some((one) => one.id === teacherId) ? teacherId : "",
       students: roster.map((pupil) => pupil.id).filter((pupilId) => promoted.has(pupilId)),
     }))
-    .filter(({ students }) => students.length > 0);
+    .filter(
+      ({ name, students }) =>
+        // "5a · 2027/2028" is the 5a.
+        students.length > 0 && !nextClasses.some((one) => one.name.split(" · ")[0] === name),
+    );
 }
 
 /**
@@ -29,10 +34,10 @@ export function planNextClasses(
  */
 export function withoutPlaced(
   cycle: SchoolYearCycle,
-  { classes, students }: Pick<Bootstrap, "classes" | "students">,
+  nextClasses: readonly { id: string }[],
+  students: Bootstrap["students"],
 ): SchoolYearCycle {
-  const nextYear = yearAfter(cycle.school_year);
-  const nextIds = new Set(classes.flatMap(({ id, year }) => (year === nextYear ? [id] : [])));
+  const nextIds = new Set(nextClasses.map(({ id }) => id));
   const placed = new Set(
     students.flatMap(({ id, classIds }) => (classIds.some((one) => nextIds.has(one)) ? [id] : [])),
   );

@@ -4,6 +4,8 @@ import { useWrite } from "../../core/loading/useWrite";
 import type { WriteOptions } from "../../core/loading/WriteRunner";
 
 export interface OperationCallbacks {
+  /** Loads what the next form needs. Until then, the form stays locked. */
+  onSaved?: () => Promise<void>;
   /** Called after a save. A new year comes with its ID. */
   onDone: (newYearId?: string) => void;
   /** Called after an error, when the server may have newer data than the screen. */
@@ -15,7 +17,7 @@ export interface OperationCallbacks {
  * request ID.
  */
 export function useSchoolYearOperation(
-  { onDone, onFailed }: OperationCallbacks,
+  { onSaved, onDone, onFailed }: OperationCallbacks,
   options?: WriteOptions,
 ) {
   const write = useWrite("requestIdPerContent", options);
@@ -23,7 +25,11 @@ export function useSchoolYearOperation(
   async function runSchoolYearOperation(path: string, body: object, method = "POST") {
     const sent = await write.run(
       () => body,
-      (withId) => apiSend<{ id?: string }>(path, withId, method).catch(reportFailure),
+      async (withId) => {
+        const saved = await apiSend<{ id?: string }>(path, withId, method).catch(reportFailure);
+        await onSaved?.();
+        return saved;
+      },
     );
     if (sent) onDone(path === "/school-years" ? sent.result.id : undefined);
   }

@@ -8,7 +8,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
-import { earlierClassIds } from "../../core/school/classesThisYear";
+import { earlierClassIds, newestYear } from "../../core/school/classesThisYear";
 import { useSchool } from "../../core/school/SchoolContext";
 import { workMinutes } from "../../core/school/workMinutes";
 import type { Material } from "../../journal/records/recordRules";
@@ -33,7 +33,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   });
   const { b } = useSchool();
   const { classes } = b;
-  const otherYears = earlierClassIds(b);
+  const otherYears = earlierClassIds(b, newestYear(b));
   const offered =
     materials.data?.items.filter(
       (material) => canBeExam(material) && !otherYears.includes(material.classId),

@@ -1,8 +1,8 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
-import { classesThisYear } from "../../core/school/classesThisYear";
+import { classesThisYear, newestYear } from "../../core/school/classesThisYear";
 import { firstName, stripTestMarker } from "../../core/text/personName";
 import { polishOrder } from "../../core/text/polishOrder";
-import { localToday, schoolYearOf } from "../../core/time/dates";
+import { localToday } from "../../core/time/dates";
 import type { DocumentTemplate, PrefillSource } from "../library/DocumentTemplate";
 import type { TemplateValues } from "../markup/placeholders";
 
@@ -31,9 +31,8 @@ export function prefillSources(
     // A learning space has its owner's name.
     school: entitlements.accountType === "SCHOOL" ? stripTestMarker(school.name) : "",
     today,
-    // In summer, the next year's classes may already be current, and must not stand beside the old
-    // year: "a pupil of 6a in 2026/2027" would be untrue.
-    schoolYear: [schoolYearOf(today), school.settings.year].sort().at(-1) ?? "",
+    // The old year would be untrue beside a class of the next one: "a pupil of 6a in 2026/2027".
+    schoolYear: newestYear(bootstrap, today),
     parentName: isParent ? name : "",
     staffName: isParent || isPupil ? "" : name,
     className: schoolClass?.name ?? "",

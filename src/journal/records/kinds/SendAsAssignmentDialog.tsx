@@ -6,7 +6,7 @@ import type { FormReader } from "../../../core/forms/formReader";
 import { namedChoices } from "../../../core/forms/Options";
 import { Icon } from "../../../core/kit/Icon";
 import { useWrite } from "../../../core/loading/useWrite";
-import { classesThisYear, earlierClassIds } from "../../../core/school/classesThisYear";
+import { classesThisYear, earlierClassIds, newestYear } from "../../../core/school/classesThisYear";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { localToday } from "../../../core/time/dates";
 import { useDueLabel } from "../../../core/translation/useUiWord";
@@ -24,7 +24,8 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { record: material, onClose } = props;
   const { title, subject, content } = material.data;
   const { b } = useSchool();
-  const isFromOtherYear = earlierClassIds(b).includes(material.classId);
+  const year = newestYear(b);
+  const isFromOtherYear = earlierClassIds(b, year).includes(material.classId);
   const dueLabel = useDueLabel();
   // If a response was lost, the next press must not create the same assignment twice.
   const write = useWrite("requestIdPerContent");
@@ -69,7 +70,10 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
             name="classId"
             label="Klasa"
             required
-            choices={[{ value: "", label: "Wybierz klasę" }, ...namedChoices(classesThisYear(b))]}
+            choices={[
+              { value: "", label: "Wybierz klasę" },
+              ...namedChoices(classesThisYear(b, year)),
+            ]}
           />
         )}
         {isFromOtherYear && hasQuiz(material) && (
