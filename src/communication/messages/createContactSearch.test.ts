@@ -17,6 +17,7 @@ it.each([
   ["a child's parent before the child", "Antoni Skowronek", "24"],
   ["a misspelt name", "skowrnoek", "24"],
   ["a whole name before a part of one", "anna", "21"],
+  ["the start of a name before the middle of one", "ann", "21"],
   ["an exact name before a similar one", "nowak", "31"],
   ["a role in the user's language", "parent", "235"],
   ["a role in Polish", "rodzic nowak", "3"],
@@ -29,3 +30,12 @@ it.each([
       .join(""),
   ).toBe(ids),
 );
+
+it("finds a name before one whose words belong to two people", () => {
+  const mother: Contact = { id: "1", name: "Anna Lis", role: "PARENT", children: ["Jan Nowak"] };
+  const found = createContactSearch(
+    [mother, { id: "2", name: "Anna Nowak", role: "PARENT" }],
+    String,
+  );
+  expect(found("Anna Nowak").map(({ id }) => id)).toEqual(["2", "1"]);
+});

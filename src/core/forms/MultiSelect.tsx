@@ -65,8 +65,12 @@ export function MultiSelect(props: MultiSelectProps) {
     const before = typed.before(event);
     typed.keep("", event);
     const labels = choices.map((choice) => choice.label);
-    // After "Sójka", a space may go on with "Klara". A second one chooses.
-    const goesOn = /[^ ]$/.test(before) && !isWholeName(labels[active] ?? "", before);
+    // After "Sójka", a space may go on with "Klara", and after "Jan Nowak" with a class, if there are
+    // two. A second one chooses.
+    const isComplete =
+      isWholeName(labels[active] ?? "", before) &&
+      findTyped(labels.toSpliced(active, 1), before, -1) < 0;
+    const goesOn = /[^ ]$/.test(before) && !isComplete;
     if (step !== undefined) goTo(active + step);
     else if (event.key !== " " || goesOn) {
       typed.keep(before + event.key, event);

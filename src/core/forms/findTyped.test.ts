@@ -4,6 +4,7 @@ import { findTyped, isCharacter } from "./findTyped";
 const grades = ["6", "5+", "5", "5−", "4+", "4 (propozycja)", "3+", "3"];
 const staff = ["Joanna Nowakowska", "Hanna Nowak", "Michał Łoś", "Ewa Kot", "Karol Lis"];
 const pupils = ["Kot Iga", "Kowal Jan", "Kowalska Ola", "Sójka Klara"];
+const namesakes = ["Jan Lis Kot · 5a", "Jan Lis · 5a"];
 const subjects = ["Matematyka", "WF", "Wychowanie do życia w rodzinie"];
 
 it.each([
@@ -19,6 +20,8 @@ it.each([
   ["the next one, also after a whole word", subjects, "w", "Wychowanie do życia w rodzinie", "WF"],
   ["the next one with a repeated letter", pupils, "kk", "Kowal Jan", "Kowalska Ola"],
   ["the selected one while it fits", pupils, "kowa", "Kowalska Ola", "Kowalska Ola"],
+  ["a whole name before a longer one", namesakes, "jan lis", "Jan Lis Kot · 5a", "Jan Lis · 5a"],
+  ["nothing inside a label for one letter", namesakes, "k", "Jan Lis · 5a", undefined],
   ["nobody who isn't in the list", pupils, "kowalczyk", "Kowal Jan", undefined],
 ])("finds %s", (_what, labels, typed, selected, found) =>
   expect(labels[findTyped(labels, typed, labels.indexOf(selected))]).toBe(found),

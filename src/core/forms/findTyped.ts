@@ -64,10 +64,12 @@ function findBest(labels: readonly string[], text: string, start: number): numbe
 
 /** How well a folded text fits a label. A surname is often not the first word of a name. */
 function scoreFit(label: string, text: string): number {
-  // "4 (propozycja)" is a 4.
-  if (label.replace(/ \(.*/, "") === text) return 5;
+  // "4 (propozycja)" is a 4, and "Anna Nowak · 5a" comes before "Anna Nowak Lis · 5a".
+  if (label.replace(/ [(·].*/, "") === text) return 5;
   // One letter goes on through all options that start with it, also after "W realizacji".
   if (label.startsWith(text)) return label[text.length] === " " && text.length > 1 ? 4 : 3;
+  // One letter means the start: in a list of lessons, "n" must not choose "8:00 · 5a · Na wsi".
+  if (text.length < 2) return 0;
   const words = text.split(" ").filter(Boolean);
   const inLabel = ` ${label} ${label.replace(/[^\p{L}\d]+/gu, " ")} `;
   if (words.every((word) => inLabel.includes(` ${word} `))) return 2;

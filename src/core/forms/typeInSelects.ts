@@ -11,6 +11,8 @@ if (typeof document !== "undefined") {
   document.addEventListener("keydown", (event) => {
     const { target: select, key } = event;
     if (!(select instanceof HTMLSelectElement)) return;
+    // After "4" and an arrow, a "5" isn't "45".
+    if (/^(Arrow|Page|Home|End)/.test(key)) last = undefined;
     const before = select === last ? typed.before(event) : "";
     const isCorrection = key === "Backspace" && before !== "";
     // The browser opens the list with a space.
@@ -32,7 +34,7 @@ if (typeof document !== "undefined") {
       find(enabled.filter(({ value }) => value)) ??
       find(enabled) ??
       // The first letter of a pupil who isn't in the list has already selected another one.
-      (select.required && text.length > 1 ? enabled.find(({ value }) => !value) : undefined);
+      (text.length > 1 ? enabled.find(({ value }) => !value) : undefined);
     if (!found || found === selected) return;
     found.selected = true;
     select.dispatchEvent(new Event("input", { bubbles: true }));
