@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { classIdOf } from "../service/demo/ids";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
@@ -149,4 +150,28 @@ test("a parent can't consent to a plan that has changed since it was opened", as
   await readConfirmation.check();
   await press(page, "Wyrażam zgodę");
   await expect(card(page, "Młyn")).toContainText("Zgoda udzielona");
+});
+
+test("a form doesn't change its class by itself if the teacher has lost it", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("teacher", "/app/trips");
+  await page.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
+  const chosenClass = dialog(page).getByLabel("Klasa");
+  await chosenClass.selectOption({ label: "5a" });
+  await dialog(page).getByLabel("Nazwa wycieczki").fill("Muzeum lalek");
+  const access = [classIdOf("5a"), school.userOf("teacher").id] as const;
+  school.store.people.leaveClass(...access);
+  // The user's classes load again after a change at the school, but not more than every five minutes.
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 300_000;
+  });
+  await signalSchoolChange(page);
+  await expect(chosenClass.getByRole("option", { name: "5a" })).toHaveCount(0);
+  await expect(chosenClass).toHaveValue("");
+  await press(page, "Zapisz i poinformuj klasę");
+  await expect(chosenClass).toHaveAccessibleDescription("Uzupełnij to pole.");
+  school.store.people.joinClass(...access);
 });

@@ -59,6 +59,7 @@ export function PupilDialog({ write, isFamily, groups, onClose, onSaved }: Pupil
         />
         <Field
           label="Grupa"
+          required
           name="classId"
           choices={namedChoices(groups)}
           hint={!groups.length && "Najpierw dodaj grupę, a potem konta."}

@@ -25,7 +25,10 @@ export function PracticePathPage() {
   const isPupil = b.user.role === "STUDENT";
   const choice = useFilters({ studentId: initialPupil(b)?.id ?? "" });
   const pupilId = choice.filters.studentId;
-  const practice = useLoad<PracticeState>(practicePath(pupilId), { onFailure: "keep" });
+  const practice = useLoad<PracticeState>(practicePath(pupilId), {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
   useRememberChild(practice.data && pupilId);
   const [exercise, setExercise] = useState<PracticeSession>();
   const action = useAction();

@@ -7,7 +7,8 @@ interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
 
 /**
  * A `select` whose choices can change. Without `value`, it selects the first of these that is
- * offered: the user's choice, the default, the choice shown last, the first choice.
+ * offered: the user's choice, the default, the choice shown last. If none is, for example because the
+ * user has left the selected class, it becomes empty: another class must not take its place.
  */
 export function ChoiceSelect(props: ChoiceSelectProps) {
   const { choices, value, defaultValue, onChange, ...select } = props;
@@ -26,9 +27,19 @@ export function ChoiceSelect(props: ChoiceSelectProps) {
     const wanted = [chosen.current, start, shown.current].find(
       (one) => one !== undefined && offered.includes(one),
     );
+    if (wanted === undefined && shown.current) {
+      element.current.value = "";
+      return;
+    }
     shown.current = wanted ?? offered[0] ?? "";
     element.current.value = shown.current;
   }, [isUncontrolled, joinedValues, start]);
+
+  // With each render, React selects the first choice if `value` isn't offered.
+  useLayoutEffect(() => {
+    const isGone = value && !joinedValues.split("\n").includes(String(value));
+    if (isGone && element.current) element.current.value = "";
+  });
 
   return (
     <select

@@ -35,6 +35,9 @@ export function useTeacherDashboard(now: number) {
   });
   const { data, error, reload } = dashboard;
 
+  // The selected class is no longer one of this teacher's.
+  if (scope && error && !data) setScope("");
+
   useEffect(() => {
     if (!error || !data || data.loadedClassId === scope) return;
     // Go back to the class whose data is shown, since the new one could not be loaded.

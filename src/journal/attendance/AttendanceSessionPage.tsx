@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
 import { ApiError, isVersionConflict, wasRefused } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
@@ -99,6 +99,11 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
   if (draft?.outcome && draft.register !== data) setDraft(undefined);
 
   const lesson = data?.lessons.find(({ id }) => id === lessonId);
+  // Someone who has just taken the lesson over doesn't have its class yet.
+  const isNewClass = lesson && b.classes.every(({ id }) => id !== lesson.classId);
+  useEffect(() => {
+    if (isNewClass) void refresh();
+  }, [isNewClass, refresh]);
   const choices = useMemo(() => lessonChoices(data?.lessons ?? [], b.classes), [data, b.classes]);
   const stored = useMemo(
     () => (lesson && data ? attendanceRows(lesson, b.students, data.entries) : []),

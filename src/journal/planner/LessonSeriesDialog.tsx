@@ -112,6 +112,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
           <Field
             name="teacherId"
             label="Prowadzący"
+            required
             choices={namedChoices(teachersOf(classId, b.staff))}
             defaultValue={b.user.id}
           />

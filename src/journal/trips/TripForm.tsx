@@ -78,6 +78,7 @@ export function TripForm({ record, classId, trips, onClose, onSaved }: TripFormP
         <Field
           label="Klasa"
           name="classId"
+          required
           disabled={!!record}
           defaultValue={record?.classId ?? classId}
           choices={withStored(namedChoices(classes), record?.classId, (value) => ({

@@ -63,6 +63,7 @@ export function BankQuestionEditor(props: BankQuestionEditorProps) {
           <Field
             name="class"
             label="Klasa biblioteki"
+            required
             disabled={entry !== undefined}
             choices={withStored(namedChoices(classes), entry?.classId, (value) => ({
               value,

@@ -61,7 +61,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
       </p>
       <FormFields>
         <Field wide name="title" label="Tytuł" required minLength={3} maxLength={180} />
-        <Field name="class" label="Klasa" choices={namedChoices(classes)} />
+        <Field name="class" label="Klasa" required choices={namedChoices(classes)} />
         <Field name="type" label="Rodzaj" choices={testTypes} />
         <Field
           name="duration"

@@ -3,7 +3,7 @@ import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
-import { namedChoices, Options } from "../../core/forms/Options";
+import { namedChoices } from "../../core/forms/Options";
 import { Tabs } from "../../core/kit/Tabs";
 import { useWrite } from "../../core/loading/useWrite";
 import type { SchoolClass } from "../../core/school/bootstrap";
@@ -77,16 +77,14 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
         odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.
       </p>
       <fieldset className="sheet-set-filters" disabled={write.busy}>
-        <label className="field">
-          <span>Klasa</span>
-          <select
-            name="classId"
-            value={classId}
-            onChange={(event) => setClassId(event.target.value)}
-          >
-            <Options of={namedChoices(classes)} />
-          </select>
-        </label>
+        <Field
+          label="Klasa"
+          name="classId"
+          required
+          choices={namedChoices(classes)}
+          value={classId}
+          onValue={setClassId}
+        />
         {/*
          * The search only filters the list. Without a `name`, it does not count as unsaved input; with
          * `form=""`, Enter does not create the sheet.
