@@ -214,3 +214,14 @@ test("a pupil who has just left the class doesn't keep the others' attendance fr
   await expect(page.getByText(savedMessage)).toBeVisible();
   school.store.people.joinClass(...membership);
 });
+
+test("a teacher who takes a lesson over sees its pupils at once", async ({ openAs, school }) => {
+  const membership = [classIdOf("5a"), school.userOf("teacher").id] as const;
+  const lesson = newLesson(school);
+  school.store.people.leaveClass(...membership);
+  const page = await openAs("teacher", lesson);
+  await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
+  school.store.people.joinClass(...membership);
+  await signalSchoolChange(page);
+  await expect(statusFields(page)).not.toHaveCount(0);
+});
