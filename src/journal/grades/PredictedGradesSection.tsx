@@ -26,6 +26,13 @@ interface PredictedGradesSectionProps {
   isStaff: boolean;
 }
 
+interface NewGradeStart {
+  /** The gradebook's filter at that time. A new one replaces the rest. */
+  filter: string;
+  subject: string;
+  period?: string;
+}
+
 type OpenDialog =
   | { kind: "add" }
   | { kind: "change"; grade: PredictedGrade }
@@ -35,9 +42,10 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
   const { predictedGrades, classId, subject, pupils, isStaff } = props;
   const { b } = useSchool();
   const [dialog, setDialog] = useState<OpenDialog>();
-  // Teachers enter them for a whole class in a row. A new filter replaces what is kept.
-  const [last, setLast] = useState<{ filter: string; subject: string; period: string }>();
-  const initial = last?.filter === subject ? last : { subject };
+  const ofFilter: NewGradeStart = { filter: subject, subject };
+  // Teachers enter them for a whole class in a row, so the next one starts like the last.
+  const [initial, setInitial] = useState(ofFilter);
+  if (initial.filter !== subject) setInitial(ofFilter);
   const acknowledging = useAction();
 
   const isParent = b.user.role === "PARENT";
@@ -168,7 +176,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
           reload={predictedGrades.reload}
           onClose={close}
           onSaved={(sent) => {
-            if (dialog.kind === "add") setLast({ ...sent, filter: subject });
+            if (dialog.kind === "add") setInitial({ ...sent, filter: subject });
             setDialog(undefined);
           }}
         />

@@ -113,7 +113,10 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
             name="teacherId"
             label="Prowadzący"
             required
-            choices={namedChoices(teachersOf(classId, b.staff))}
+            choices={[
+              { value: "", label: "Wybierz nauczyciela" },
+              ...namedChoices(teachersOf(classId, b.staff)),
+            ]}
             defaultValue={b.user.id}
           />
           <Field

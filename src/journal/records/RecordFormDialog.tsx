@@ -45,7 +45,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   const linked = useLinkedRecords(kind);
   /** A new record that the user has started on another screen. */
   const [started] = useState(() => (record ? undefined : startedElsewhere?.read(b.user.id)));
-  const initial: RecordContent = started?.initial ?? props.initial ?? {};
+  const initial: RecordContent = (!record && (started?.initial ?? props.initial)) || {};
   const [chosenClassId, setClassId] = useState(() => {
     if (record) return record.classId;
     const preselected = b.classes.find(({ id }) => id === initial.classId) ?? b.classes[0];

@@ -34,10 +34,8 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   const { b } = useSchool();
   const { classes } = b;
   const otherYears = earlierClassIds(b, newestYear(b));
-  const offered =
-    materials.data?.items.filter(
-      (material) => canBeExam(material) && !otherYears.includes(material.classId),
-    ) ?? [];
+  const suitable = materials.data?.items.filter(canBeExam) ?? [];
+  const offered = suitable.filter(({ classId }) => !otherYears.includes(classId));
   const [chosenId, setChosenId] = useState("");
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
   const write = useWrite("requestIdPerContent", { classId: chosen?.classId });
@@ -140,8 +138,9 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
             </FormFields>
           ) : (
             <p className="note">
-              Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w
-              bibliotece.
+              {suitable.length
+                ? "Zatwierdzone materiały z pytaniami wyboru są z poprzednich lat. Przygotuj nowy dla obecnej klasy."
+                : "Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece."}
             </p>
           )
         }

@@ -52,6 +52,8 @@ export const english: Record<string, string> = {
     "The system saves its own copy of the questions and of the current class list. Editing the material later doesn’t change the test.",
   "Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.":
     "There is no approved material with multiple-choice questions. Prepare and approve one in the library.",
+  "Zatwierdzone materiały z pytaniami wyboru są z poprzednich lat. Przygotuj nowy dla obecnej klasy.":
+    "The approved materials with multiple-choice questions are from earlier years. Prepare a new one for a current class.",
   "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
     "Multiple-choice questions: {p0} · marks: {p1}. Open questions don’t count towards these marks.",
   "Kategoria w dzienniku:": "Category in the gradebook:",

@@ -25,6 +25,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { title, subject, content } = material.data;
   const { b } = useSchool();
   const year = newestYear(b);
+  const className = b.classes.find(({ id }) => id === material.classId)?.name;
   const isFromOtherYear = earlierClassIds(b, year).includes(material.classId);
   const dueLabel = useDueLabel();
   // If a response was lost, the next press must not create the same assignment twice.
@@ -60,6 +61,11 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       submit={{ label: "Wyślij klasie", icon: "Send" }}
       noCancel
     >
+      {!isFromOtherYear && (
+        <p>
+          <b translate="no">{className}</b>
+        </p>
+      )}
       {/* Every field is filled in already: in the first one, the next Enter would send the form. */}
       <p tabIndex={-1} data-initial-focus>
         Uczniowie otrzymają treść zadania bez klucza odpowiedzi i metodycznych notatek nauczyciela.
