@@ -1,9 +1,16 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { demoFamilies } from "../service/demo/families";
 import { classIdOf } from "../service/demo/ids";
 import { disruptRequests, expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
+
+/** Types in the page itself: on a busy machine, a pause between two keys could start a new search. */
+const typeInList = (list: Locator, text: string) =>
+  list.evaluate((element, keys) => {
+    for (const key of keys)
+      element.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
+  }, text);
 
 test("a head adds a class and its first pupil, and prints the pupil's login card", async ({
   openAs,
@@ -32,7 +39,7 @@ test("a head adds a class and its first pupil, and prints the pupil's login card
   await expect(form.getByText("Dzieci powiązane z rodzicem")).toBeVisible();
   await form.getByLabel("Rola").selectOption("Uczeń");
   await form.getByLabel("Rok urodzenia").fill("2019");
-  await form.getByRole("listbox", { name: "Przypisane klasy" }).pressSequentially("1c ");
+  await typeInList(form.getByRole("listbox", { name: "Przypisane klasy" }), "1c ");
   await press(page, "Zapisz konto");
   await expect(form).toBeHidden();
 
@@ -66,11 +73,7 @@ test("editing a parent's account keeps exactly its children, also one whose acco
   const children = page.getByRole("listbox", { name: "Dzieci powiązane z rodzicem" });
   await expect(children.getByRole("option").first()).toHaveAttribute("aria-selected", "true");
   const [firstName, surname] = demoFamilies.at(-1)?.children[0]?.name.split(" ") ?? [];
-  // In the page itself: on a busy machine, a pause between two keys can start a new search.
-  await children.evaluate((list, name) => {
-    for (const key of name)
-      list.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
-  }, `${surname} ${firstName}`);
+  await typeInList(children, `${surname} ${firstName}`);
   await expect(children.locator(".active"), "typing finds a child").toContainText(
     `${firstName} ${surname}`,
   );

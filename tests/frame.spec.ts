@@ -347,6 +347,6 @@ test("on paper, no table is in a scroll area, which would cut it off", async ({ 
       }
       return [...found];
     });
-    expect(overflows, screen).not.toContain("auto");
+    expect(["visible", "clip"], screen).toEqual(expect.arrayContaining(overflows));
   }
 });

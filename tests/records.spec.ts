@@ -1,5 +1,6 @@
+import { randomUUID } from "node:crypto";
 import type { Locator, Page } from "@playwright/test";
-import { demoSchoolId } from "../service/demo/ids";
+import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { foldLetters } from "../src/core/search/searchText";
 import { type RecordKindKey, recordKinds } from "../src/journal/records/recordKinds";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
@@ -828,4 +829,33 @@ test("on a phone the next page of a list starts at its first row", async ({ open
 test("a role without access to a module sees an error", async ({ openAs }) => {
   const page = await openAs("parent", "/app/register");
   await expect(page.getByRole("alert")).toHaveText("Nie masz dostępu do tego modułu.");
+});
+
+test("homework from a material of last year goes to the class that the teacher chooses", async ({
+  openAs,
+  school,
+}) => {
+  const { people, records } = school.store;
+  const classId = randomUUID();
+  const teacherId = school.userOf("teacher").id;
+  const lastYear = { name: "4a", grade: 4, teacherId, year: "2025/2026" };
+  people.saveClass({ id: classId, schoolId: demoSchoolId, ...lastYear });
+  people.joinClass(classId, teacherId);
+  const title = "Ułamki na osi";
+  const texts = { title, subject: "Matematyka", content: "Zaznacz 1/2.", sourceAttribution: "—" };
+  const type = { type: "Karta pracy", level: "Standard", questions: [] };
+  const material = { kind: "materials", status: "PUBLISHED", ownerId: teacherId } as const;
+  const { id } = newRecord(school, { ...material, classId, data: { ...texts, ...type } });
+
+  const page = await openAs("teacher", `/app/materials?open=${id}`);
+  await press(page, "Wyślij jako zadanie");
+  const chosenClass = dialog(page).getByLabel("Klasa");
+  await expect(chosenClass.getByRole("option", { name: "2025/2026" })).toHaveCount(0);
+  await press(page, "Wyślij klasie");
+  await expect(chosenClass, "no class is preselected").toBeFocused();
+  await chosenClass.selectOption({ label: "5a" });
+  await press(page, "Wyślij klasie");
+  await expect(page.getByText("Zadanie zostało wysłane klasie.")).toBeVisible();
+  const sent = records.list(demoSchoolId, "assignments").find(({ data }) => data.title === title);
+  expect(sent?.classId).toBe(classIdOf("5a"));
 });

@@ -152,17 +152,20 @@ test("a parent can't consent to a plan that has changed since it was opened", as
   await expect(card(page, "Młyn")).toContainText("Zgoda udzielona");
 });
 
-test("a form doesn't change its class by itself if the teacher has lost it", async ({
+test("a form never takes another class by itself if the teacher has lost its own", async ({
   openAs,
   school,
 }) => {
+  const { people } = school.store;
   const page = await openAs("teacher", "/app/trips");
-  await page.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
+  const openForm = () => page.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
   const chosenClass = dialog(page).getByLabel("Klasa");
-  await chosenClass.selectOption({ label: "5a" });
+  const teacherId = school.userOf("teacher").id;
+  await openForm();
   await dialog(page).getByLabel("Nazwa wycieczki").fill("Muzeum lalek");
-  const access = [classIdOf("5a"), school.userOf("teacher").id] as const;
-  school.store.people.leaveClass(...access);
+
+  await chosenClass.selectOption({ label: "5a" });
+  people.leaveClass(classIdOf("5a"), teacherId);
   // The user's classes load again after a change at the school, but not more than every five minutes.
   await page.evaluate(() => {
     const now = Date.now;
@@ -173,5 +176,12 @@ test("a form doesn't change its class by itself if the teacher has lost it", asy
   await expect(chosenClass).toHaveValue("");
   await press(page, "Zapisz i poinformuj klasę");
   await expect(chosenClass).toHaveAccessibleDescription("Uzupełnij to pole.");
-  school.store.people.joinClass(...access);
+
+  await chosenClass.selectOption({ label: "4a" });
+  people.leaveClass(classIdOf("4a"), teacherId);
+  await page.reload();
+  await openForm();
+  await expect(dialog(page).getByLabel("Nazwa wycieczki")).toHaveValue("Muzeum lalek");
+  await expect(chosenClass).toHaveValue("");
+  for (const name of ["4a", "5a"]) people.joinClass(classIdOf(name), teacherId);
 });

@@ -132,8 +132,8 @@ if (typeof window !== "undefined") {
   window.addEventListener("visibilitychange", () => {
     if (document.visibilityState === "hidden") storeUnsentWork();
   });
-  // A browser may crash, or end with the computer, without any event at all. Chrome writes to the
-  // disk once a minute at most. More frequent changes would use that up, and sent work, which is
-  // removed at once, would come back after a crash.
+  // A browser may crash, or end with the computer, without any event at all. Chrome limits how often
+  // it writes to the disk: with more frequent changes, it would remove sent work late, which would
+  // then come back after a crash.
   if (!isNativeApp) setInterval(storeUnsentWork, 120_000);
 }

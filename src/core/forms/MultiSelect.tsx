@@ -64,21 +64,20 @@ export function MultiSelect(props: MultiSelectProps) {
     event.preventDefault();
     const before = typed.before(event);
     typed.keep("", event);
+    if (step !== undefined) {
+      goTo(active + step);
+      return;
+    }
     const labels = choices.map((choice) => choice.label);
-    // After "Sójka", a space may go on with "Klara", and after "Jan Nowak" with a class, if there are
-    // two. A second one chooses.
-    const isComplete =
-      isWholeName(labels[active] ?? "", before) &&
-      findTyped(labels.toSpliced(active, 1), before, -1) < 0;
-    const goesOn = /[^ ]$/.test(before) && !isComplete;
-    if (step !== undefined) goTo(active + step);
-    else if (event.key !== " " || goesOn) {
-      typed.keep(before + event.key, event);
-      const found = findTyped(labels, before + event.key, active);
-      // After a name that isn't in the list, a space must not choose somebody else.
-      if (found < 0) setActive(-1);
-      else goTo(found);
-    } else toggle(active);
+    if (event.key === " " && !goesOn(labels, active, before)) {
+      toggle(active);
+      return;
+    }
+    typed.keep(before + event.key, event);
+    const found = findTyped(labels, before + event.key, active);
+    // After a name that isn't in the list, a space must not choose somebody else.
+    if (found < 0) setActive(-1);
+    else goTo(found);
   }
 
   return (
@@ -120,4 +119,14 @@ export function MultiSelect(props: MultiSelectProps) {
       </div>
     </div>
   );
+}
+
+/**
+ * Whether a space may belong to the name: after "Sójka", "Klara" may follow, and after "Jan Nowak" a
+ * class, if there are two. Otherwise it chooses, as a second one always does.
+ */
+function goesOn(labels: readonly string[], active: number, typed: string): boolean {
+  if (!/[^ ]$/.test(typed)) return false;
+  const isComplete = isWholeName(labels[active] ?? "", typed);
+  return !isComplete || findTyped(labels.toSpliced(active, 1), typed, -1) >= 0;
 }

@@ -34,7 +34,7 @@ if (typeof document !== "undefined") {
       find(enabled.filter(({ value }) => value)) ??
       find(enabled) ??
       // The first letter of a pupil who isn't in the list has already selected another one.
-      (text.length > 1 ? enabled.find(({ value }) => !value) : undefined);
+      (select.required && text.length > 1 ? enabled.find(({ value }) => !value) : undefined);
     if (!found || found === selected) return;
     found.selected = true;
     select.dispatchEvent(new Event("input", { bubbles: true }));

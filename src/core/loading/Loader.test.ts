@@ -95,7 +95,7 @@ it.each<
     async ({ loader, respond, fail }) => {
       await respond(0, "old");
       loader.reloadAfterEvent();
-      await fail(1, new ApiError("Nie masz uprawnień.", 403, "FORBIDDEN"));
+      await fail(1, new ApiError("Nie masz uprawnień.", 403));
     },
     { data: undefined, error: "Nie masz uprawnień." },
   ],

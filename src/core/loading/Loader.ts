@@ -46,10 +46,10 @@ export const pathOf = (key: string) => key.replace(/#.*/, "");
 
 /**
  * Whether the user may no longer see the data, such as a child who is no longer in their care. A
- * proxy's refusal has no code.
+ * proxy refuses requests with a web page, which is unreadable.
  */
 const hasLostAccess = (failure: unknown) =>
-  failure instanceof ApiError && failure.status === 403 && failure.code !== undefined;
+  failure instanceof ApiError && failure.status === 403 && failure.message !== UNREADABLE;
 
 /**
  * Decides when to load and which response to show. Only the newest request counts: a response for

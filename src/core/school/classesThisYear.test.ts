@@ -9,11 +9,13 @@ const classes = [
 ];
 
 it.each([
-  ["2026/2027", classes, ["old"]],
-  ["2025/2026", classes, []],
-  ["", classes, []],
-  ["2027/2028", classes.slice(0, 2), []],
-])("finds the classes of earlier years than %j", (year, given, expected) => {
-  const school = { settings: { year: "" } } as Bootstrap["school"];
-  expect(earlierClassIds({ classes: given, school }, year)).toEqual(expected);
+  ["2026/2027", "2026/2027", classes, ["old"]],
+  ["2025/2026", "2026/2027", classes, []],
+  ["2027/2028", "2026/2027", classes, []],
+  // A class without a year is of the year in the settings, which nobody has changed yet.
+  ["2026/2027", "2025/2026", classes.slice(1), []],
+  ["2026/2027", "2025/2026", classes, ["old", "always"]],
+])("finds the classes before %s, with %s in the settings", (than, year, given, expected) => {
+  const school = { settings: { year } } as Bootstrap["school"];
+  expect(earlierClassIds({ classes: given, school }, than)).toEqual(expected);
 });

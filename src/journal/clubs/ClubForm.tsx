@@ -101,6 +101,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
           <Field
             label="Prowadzący"
             name="teacherId"
+            required
             disabled={!isSchoolLeader}
             choices={withStored(namedChoices(leaders), savedLeader?.id, (value) => ({
               value,

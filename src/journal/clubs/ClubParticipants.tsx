@@ -100,6 +100,7 @@ function AddPupil({ candidates, action: { enroll, busy } }: AddPupilProps) {
     <div className="club-add">
       <Field
         label="Dodaj uprawnionego ucznia"
+        required
         choices={[
           { value: "", label: "Wybierz ucznia" },
           ...surnameFirst(candidates).map(({ id, name, classes }) => ({

@@ -65,6 +65,7 @@ export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDia
         <Field
           name="teacherId"
           label="Nauczyciel"
+          required
           choices={teacherChoices(teachersOf(classId, b.staff), data.teacherId, b.staff)}
           defaultValue={data.teacherId}
         />

@@ -212,7 +212,7 @@ function PupilsNote({ title, pupils, children }: PupilsNoteProps) {
       <div>
         <b>{title}</b>
         <p translate="no">{pupils.map(({ name }) => name).join(", ")}</p>
-        <p>{children}</p>
+        {children && <p>{children}</p>}
       </div>
     </div>
   );

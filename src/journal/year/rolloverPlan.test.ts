@@ -6,7 +6,7 @@ import {
   withoutPlaced,
   yearAfter,
 } from "./rolloverPlan";
-import type { PromotionChoice, SchoolYearCycle, YearClassRow } from "./schoolYear";
+import type { PromotionChoice, YearClassRow } from "./schoolYear";
 
 const teachers = [{ id: "anna" }, { id: "jan" }];
 
@@ -88,13 +88,12 @@ describe("the next year's classes", () => {
 
   it("are only for pupils who have none yet", () => {
     const classes = [schoolClass({ id: "3a" }, "ala", "ola")];
-    const cycle = { classes, decisions } as SchoolYearCycle;
     const next = { id: "4a", name: "4a · 2027/2028" };
     const students = [
-      { id: "ala", name: "Ala", classIds: ["3a", "4a"] },
-      { id: "ola", name: "Ola", classIds: ["3a"] },
+      { id: "ala", name: "Ala", className: "3a", classIds: ["3a", "4a"] },
+      { id: "ola", name: "Ola", className: "3a", classIds: ["3a"] },
     ];
-    const left = withoutPlaced(cycle, [next], students);
+    const left = withoutPlaced({ classes, decisions, students }, [next], students);
     expect(left.classes[0]?.roster.map(({ id }) => id)).toEqual(["ola"]);
     expect(planNextClasses(left, teachers, [next]), "the 4a can't be created twice").toEqual([]);
   });

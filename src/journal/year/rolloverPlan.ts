@@ -2,6 +2,7 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import type { RolloverClassPlan, SchoolYearCycle } from "./schoolYear";
 
 type YearDecisions = Pick<SchoolYearCycle, "classes" | "decisions">;
+type YearPupils = YearDecisions & Pick<SchoolYearCycle, "students">;
 
 /** Suggests the next year's classes from the promotion decisions, except those that it already has. */
 export function planNextClasses(
@@ -33,16 +34,17 @@ export function planNextClasses(
  * only for the others, such as those who have passed a resit in August.
  */
 export function withoutPlaced(
-  cycle: SchoolYearCycle,
+  cycle: YearPupils,
   nextClasses: readonly { id: string }[],
   students: Bootstrap["students"],
-): SchoolYearCycle {
+): YearPupils {
   const nextIds = new Set(nextClasses.map(({ id }) => id));
   const placed = new Set(
     students.flatMap(({ id, classIds }) => (classIds.some((one) => nextIds.has(one)) ? [id] : [])),
   );
   return {
     ...cycle,
+    students: cycle.students.filter(({ id }) => !placed.has(id)),
     classes: cycle.classes.map((one) => ({
       ...one,
       roster: one.roster.filter(({ id }) => !placed.has(id)),
@@ -59,11 +61,7 @@ export interface PupilToPlace {
 }
 
 /** All pupils who stay at the school, by class. */
-export function pupilsToPlace({
-  classes,
-  students,
-  decisions,
-}: YearDecisions & Pick<SchoolYearCycle, "students">): PupilToPlace[] {
+export function pupilsToPlace({ classes, students, decisions }: YearPupils): PupilToPlace[] {
   const nameOf = new Map(students.map(({ id, name }) => [id, name]));
   const decisionOf = new Map(decisions.map((one) => [one.studentId, one.decision]));
   return classes.flatMap((from) =>

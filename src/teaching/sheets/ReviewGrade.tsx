@@ -27,6 +27,7 @@ export function ReviewGrade(props: ReviewGradeProps) {
         label="Uczeń"
         name="studentId"
         wide
+        required
         value={review.studentId}
         onValue={(studentId) => onChange({ studentId })}
         choices={[{ value: "", label: "Wybierz ucznia" }, ...roster.map(pupilChoice(result))]}

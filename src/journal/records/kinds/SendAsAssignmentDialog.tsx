@@ -61,7 +61,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       submit={{ label: "Wyślij klasie", icon: "Send" }}
       noCancel
     >
-      {!isFromOtherYear && (
+      {!isFromOtherYear && className && (
         <p>
           <b translate="no">{className}</b>
         </p>
