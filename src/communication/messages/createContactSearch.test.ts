@@ -31,11 +31,15 @@ it.each([
   ).toBe(ids),
 );
 
-it("finds a name before one whose words belong to two people", () => {
-  const mother: Contact = { id: "1", name: "Anna Lis", role: "PARENT", children: ["Jan Nowak"] };
-  const found = createContactSearch(
-    [mother, { id: "2", name: "Anna Nowak", role: "PARENT" }],
-    String,
-  );
-  expect(found("Anna Nowak").map(({ id }) => id)).toEqual(["2", "1"]);
+it.each([
+  ["one whose words belong to two people", "Anna Nowak", "21"],
+  ["one whose role starts with the typed letters", "Anna Ro", "312"],
+])("finds a name before %s", (_other, query, ids) => {
+  const parents: Contact[] = [
+    { id: "1", name: "Anna Lis", role: "PARENT", children: ["Jan Nowak"] },
+    { id: "2", name: "Anna Nowak", role: "PARENT" },
+    { id: "3", name: "Anna Rosa", role: "PARENT" },
+  ];
+  const found = createContactSearch(parents, String)(query);
+  expect(found.map(({ id }) => id).join("")).toBe(ids);
 });

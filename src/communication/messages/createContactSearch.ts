@@ -11,19 +11,20 @@ export function createContactSearch(
   uiText: (polish: string) => string,
 ): (query: string) => readonly Contact[] {
   // One text for each name: "Anna Nowak" must not find Anna Lis, the mother of Jan Nowak, first.
-  const names = contacts.map(({ name, role, children = [] }) =>
-    [name, ...children].map((one) =>
-      foldName([one, roleLabels[role], uiText(roleLabels[role])].join(" ")),
-    ),
-  );
+  const texts = contacts.map(({ name, role, children = [] }) => ({
+    names: [name, ...children].map(foldName),
+    role: foldName([roleLabels[role], uiText(roleLabels[role])].join(" ")),
+  }));
   return (query) => {
     const foldedQuery = foldName(query.slice(0, 160));
     const words = foldedQuery.split(" ");
-    const hasAll = (end: string) => (text: string) =>
+    const hasAll = (text: string, end: string) =>
       words.every((word) => ` ${text} `.includes(` ${word}${end}`));
-    const matches = names.map((texts) => {
-      if (texts.some(hasAll(" "))) return "words";
-      return texts.some(hasAll("")) ? "starts" : findWords(foldedQuery, texts.join(" "));
+    const matches = texts.map(({ names, role }) => {
+      if (names.some((name) => hasAll(`${name} ${role}`, " "))) return "words";
+      // Without the role: "Anna Na" means Anna Nawrot, and not every Anna who is a "Nauczyciel".
+      if (names.some((name) => hasAll(name, ""))) return "starts";
+      return findWords(foldedQuery, [...names, role].join(" "));
     });
     // Enter selects the first result, so "Anna" must come before "Hanna", also while it is being
     // typed, and both before similar names.

@@ -35,10 +35,11 @@ export function ChoiceSelect(props: ChoiceSelectProps) {
     element.current.value = shown.current;
   }, [isUncontrolled, joinedValues, start]);
 
-  // With each render, React selects the first choice if `value` isn't offered.
+  // With each render, React selects the first choice if `value` isn't offered. A filter would then say
+  // "all classes" while it still filters by one.
   useLayoutEffect(() => {
     const isGone = value && !joinedValues.split("\n").includes(String(value));
-    if (isGone && element.current) element.current.value = "";
+    if (isGone && element.current) element.current.selectedIndex = -1;
   });
 
   return (

@@ -126,7 +126,9 @@ export function MultiSelect(props: MultiSelectProps) {
  * class, if there are two. Otherwise it chooses, as a second one always does.
  */
 function goesOn(labels: readonly string[], active: number, typed: string): boolean {
-  if (!/[^ ]$/.test(typed)) return false;
-  const isComplete = isWholeName(labels[active] ?? "", typed);
+  const label = labels[active] ?? "";
+  // "5a" is complete, even if there is also a "5a · 2027/2028".
+  if (!/[^ ]$/.test(typed) || label.toLowerCase() === typed.toLowerCase()) return false;
+  const isComplete = isWholeName(label, typed);
   return !isComplete || findTyped(labels.toSpliced(active, 1), typed, -1) >= 0;
 }

@@ -37,7 +37,7 @@ export function fieldValue(form: HTMLFormElement, name: string): string | undefi
   return isAddress(field) ? field.value.trim() : field?.value;
 }
 
-/** Fills a field as if the user did. A select that doesn't offer the value becomes empty. */
+/** Fills a field as if the user did, if it exists and offers the value. */
 export function fillField(form: HTMLFormElement, name: string, value: string): void {
   if (fieldValue(form, name) === value) return;
   const field = fieldNamed(form, name);
@@ -54,9 +54,6 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
     property?.set?.call(field, value);
     field.dispatchEvent(new Event("input", { bubbles: true }));
     field.dispatchEvent(new Event("change", { bubbles: true }));
-  } else if (field) {
-    // Without the class for which a text was written, the user must choose another one.
-    field.value = "";
   }
 }
 
@@ -68,6 +65,7 @@ function press(field: HTMLInputElement): void {
   if (lock) lock.disabled = true;
 }
 
+/** Setting a value that a select doesn't offer would clear it. */
 const offers = (field: BrowserField, value: string) =>
   !(field instanceof HTMLSelectElement) ||
   [...field.options].some((option) => option.value === value);

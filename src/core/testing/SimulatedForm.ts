@@ -108,11 +108,7 @@ export class SimulatedForm {
       hasSecretFields: () => this.options.hasPassword === true,
       value,
       fill: (name, next) => {
-        if (value(name) === next) return;
-        if (!this.offers(name, next)) {
-          this.values[name] = "";
-          return;
-        }
+        if (value(name) === next || !this.offers(name, next)) return;
         input.change(name, next);
         this.#set(name, next);
       },
@@ -161,7 +157,7 @@ export class SimulatedForm {
     for (const name in this.fields) {
       const wanted = [this.#chosen[name], this.start(name), this.values[name]];
       const shown = wanted.find((one) => one !== undefined && this.offers(name, one));
-      this.values[name] = shown ?? (this.values[name] ? "" : this.#choices(name)?.[0]) ?? "";
+      this.values[name] = shown ?? this.#choices(name)?.[0] ?? "";
     }
   }
 

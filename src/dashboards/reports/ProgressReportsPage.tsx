@@ -6,12 +6,11 @@ import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
-import { earlierClassIds } from "../../core/school/classesThisYear";
 import { initialPupil } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { schoolYearOf, warsawToday } from "../../core/time/dates";
+import { schoolYearStart, warsawToday } from "../../core/time/dates";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { useRecordList } from "../../journal/records/useRecordList";
 import { listCount } from "../pieces/listCount";
@@ -31,12 +30,12 @@ export function ProgressReportsPage() {
   const child =
     b.children.length > 1 && (b.children.find(({ id }) => id === childId) ?? b.children[0]);
   // Neither must those of several school years.
-  const otherYears = earlierClassIds(b, schoolYearOf(warsawToday()));
+  const since = schoolYearStart(warsawToday());
   const counted = <List extends { items: readonly SchoolRecord[] }>(list: List): List => ({
     ...list,
     items: list.items.filter(
-      ({ studentId, classId }) =>
-        !otherYears.includes(classId) &&
+      ({ studentId, classId, createdAt }) =>
+        createdAt >= since &&
         (!child || (studentId ? studentId === child.id : child.classIds.includes(classId))),
     ),
   });

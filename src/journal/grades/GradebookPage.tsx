@@ -12,7 +12,7 @@ import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { schoolYearOf, warsawToday } from "../../core/time/dates";
+import { schoolYearOf, schoolYearStart, warsawToday } from "../../core/time/dates";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { hasSentContent } from "../records/hasSentContent";
 import { GradebookFilterCard } from "./GradebookFilterCard";
@@ -68,28 +68,21 @@ export function GradebookPage() {
       classId ? b.students.filter((pupil) => pupil.classIds.includes(classId)) : distinctPupils(b),
     [b, classId],
   );
-  // Otherwise one average would cover several school years.
-  const hidden = useMemo(
-    () =>
-      classId || filters.from || filters.to ? [] : earlierClassIds(b, schoolYearOf(warsawToday())),
-    [b, classId, filters.from, filters.to],
-  );
+  // Without a class or a day, one average would otherwise cover several school years.
+  const since = classId || filters.from || filters.to ? "" : schoolYearStart(warsawToday());
   const shown = useMemo(
-    () => filterGrades(grades ?? [], filters).filter((one) => !hidden.includes(one.classId)),
-    [grades, filters, hidden],
+    () => filterGrades(grades ?? [], filters).filter(({ createdAt }) => createdAt >= since),
+    [grades, filters, since],
   );
   const rows = useMemo(
     () => gradebookRows(pupils, shown, filters, policy),
     [pupils, shown, filters, policy],
   );
-  const predictedByPupil = useMemo(
-    () =>
-      groupPredictedGrades(
-        (predictedGrades.items ?? []).filter((one) => !hidden.includes(one.classId)),
-        filters,
-      ),
-    [predictedGrades.items, filters, hidden],
-  );
+  const predictedByPupil = useMemo(() => {
+    const hidden = since ? earlierClassIds(b, schoolYearOf(since)) : [];
+    const current = predictedGrades.items?.filter((one) => !hidden.includes(one.classId));
+    return groupPredictedGrades(current ?? [], filters);
+  }, [predictedGrades.items, filters, b, since]);
 
   function endCorrection() {
     setCorrecting(false);

@@ -102,11 +102,15 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
     return [withoutPlaced(cycle, nextClasses, students), nextClasses];
   }, [cycle, classes, students, nextYear]);
   const [plan, setPlan] = useFormValue("classes", planNextClasses(left, teachers, nextClasses));
-  // Unsent input may contain pupils who have got a class since. They stay in the list, so that the
-  // user can remove them.
-  const pupils = useMemo(() => pupilsToPlace(cycle), [cycle]);
-  const placed = new Set(plan.flatMap(({ students }) => students));
-  const missing = pupilsToPlace(left).filter(({ id }) => !placed.has(id));
+  const [unplaced, pupils] = useMemo(() => {
+    const unplaced = pupilsToPlace(left);
+    const ids = new Set(unplaced.map(({ id }) => id));
+    // Unsent input may contain pupils who have got a class since. They stay in the list, so that the
+    // user can remove them.
+    return [unplaced, [...unplaced, ...pupilsToPlace(cycle).filter(({ id }) => !ids.has(id))]];
+  }, [cycle, left]);
+  const planned = new Set(plan.flatMap(({ students }) => students));
+  const missing = unplaced.filter(({ id }) => !planned.has(id));
   // They get a class only after their resit, so nobody may forget them.
   const postponed = left.decisions.flatMap(({ studentId, decision }) =>
     decision === "DEFERRED" ? left.students.filter(({ id }) => id === studentId) : [],
