@@ -144,7 +144,8 @@ export const recordFields: RecordFields = {
     field("title", "Nazwa"),
     field("day", "Data", "date"),
     field("start", "Godzina", "time"),
-    field("type", "Rodzaj", "select", eventTypes),
+    // Otherwise families could see a parents' evening as a test.
+    { ...field("type", "Rodzaj", "select", eventTypes), emptyChoice: "Wybierz rodzaj" },
     field("location", "Miejsce"),
     field("description", "Opis", "textarea"),
   ],
