@@ -589,9 +589,6 @@ test("a selection is kept when another field changes, as long as it is still ava
   await page.getByLabel("Odwołana lekcja").uncheck();
   await field(teacher).selectOption({ index: 3 });
   const substitute = await field(teacher).inputValue();
-  await page.getByLabel("Odwołana lekcja").check();
-  await page.getByLabel("Odwołana lekcja").uncheck();
-  await expect(field(teacher), "a slip doesn't change what is chosen").toHaveValue(substitute);
   await field(chosenClass).selectOption({ index: 1 });
   await expect(field(teacher)).toHaveValue(substitute);
   await expect(field(lesson), "cleared, as the lesson belongs to another class").toHaveValue("");

@@ -157,7 +157,8 @@ test("a form doesn't take another class by itself if the teacher has lost its ow
   school,
 }) => {
   const page = await openAs("teacher", "/app/trips");
-  await page.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
+  const openForm = () => page.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
+  await openForm();
   const chosenClass = dialog(page).getByLabel("Klasa");
   await chosenClass.selectOption({ label: "5a" });
   await dialog(page).getByLabel("Nazwa wycieczki").fill("Muzeum lalek");
@@ -173,5 +174,10 @@ test("a form doesn't take another class by itself if the teacher has lost its ow
   await expect(chosenClass).toHaveValue("");
   await press(page, "Zapisz i poinformuj klasę");
   await expect(chosenClass).toHaveAccessibleDescription("Uzupełnij to pole.");
+
+  await page.reload();
+  await openForm();
+  await expect(dialog(page).getByLabel("Nazwa wycieczki")).toHaveValue("Muzeum lalek");
+  await expect(chosenClass, "it is still empty").toHaveValue("");
   school.store.people.joinClass(...access);
 });

@@ -54,6 +54,9 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
     property?.set?.call(field, value);
     field.dispatchEvent(new Event("input", { bubbles: true }));
     field.dispatchEvent(new Event("change", { bubbles: true }));
+  } else if (field instanceof HTMLSelectElement && /^class(Id)?$/.test(field.name)) {
+    // The class for which the text was written is gone. It must not reach another one by itself.
+    field.selectedIndex = -1;
   }
 }
 

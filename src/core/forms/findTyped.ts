@@ -64,6 +64,8 @@ function findBest(labels: readonly string[], text: string, start: number): numbe
 
 /** How well a folded text fits a label. A surname is often not the first word of a name. */
 function scoreFit(label: string, text: string): number {
+  // "5a" comes before "5a · 2027/2028", wherever the search starts.
+  if (label === text) return 6;
   // "4 (propozycja)" is a 4, and "Anna Nowak · 5a" comes before "Anna Nowak Lis · 5a".
   if (label.replace(/ [(·].*/, "") === text) return 5;
   // One letter goes on through all options that start with it, also after "W realizacji".

@@ -1,4 +1,5 @@
-import { type Choice, choiceValue, Options } from "../forms/Options";
+import { ChoiceSelect } from "../forms/ChoiceSelect";
+import { type Choice, choiceValue } from "../forms/Options";
 import "./FilterSelect.css";
 
 interface FilterSelectProps {
@@ -20,10 +21,12 @@ export function FilterSelect(props: FilterSelectProps) {
     typeof chosen === "object" ? chosen : { label: chosen ?? short, untranslated: false };
   return (
     <div className={chosen ? "filter-select chosen" : "filter-select"}>
-      <select aria-label={label} value={value} onChange={(event) => onValue(event.target.value)}>
-        <option value="">{all}</option>
-        <Options of={choices} />
-      </select>
+      <ChoiceSelect
+        aria-label={label}
+        choices={[{ value: "", label: all }, ...choices]}
+        value={value}
+        onChange={(event) => onValue(event.target.value)}
+      />
       <span aria-hidden="true" translate={shown.untranslated ? "no" : undefined}>
         {shown.label}
       </span>

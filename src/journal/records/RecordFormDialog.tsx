@@ -169,7 +169,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         )}
         {recordFields[kind].map((field) => (
           <RecordField
-            key={field.key === "day" ? `day ${lesson?.id}` : field.key}
+            key={followingData[field.key] ? `${field.key} ${lesson?.id}` : field.key}
             kind={kind}
             field={field}
             record={record}
